@@ -1,0 +1,17 @@
+# zerv_test(<name> SOURCES <files> [LIBRARIES <targets>] [PROPERTIES <ctest properties>])
+#
+# Makes a GoogleTest program and tells ctest of each test in it. A file of its own with main() takes the place of
+# GoogleTest's. Windows are drawn off screen.
+function(zerv_test name)
+    cmake_parse_arguments(ARG "" "" "SOURCES;LIBRARIES;PROPERTIES" ${ARGN})
+    add_executable(${name} ${ARG_SOURCES})
+    target_link_libraries(${name} PRIVATE ${ARG_LIBRARIES} GTest::gmock GTest::gtest_main Threads::Threads)
+    set_target_properties(${name} PROPERTIES RUNTIME_OUTPUT_DIRECTORY ${PROJECT_BINARY_DIR}/tests)
+    gtest_discover_tests(${name} TEST_PREFIX ${name}. DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60
+        PROPERTIES TIMEOUT 120 ENVIRONMENT "${ZERV_TEST_ENVIRONMENT}" ${ARG_PROPERTIES})
+endfunction()
+
+set(ZERV_TEST_ENVIRONMENT
+    QT_QPA_PLATFORM=offscreen
+    XDG_RUNTIME_DIR=/tmp
+    LSAN_OPTIONS=suppressions=${PROJECT_SOURCE_DIR}/tests/leaks_of_others.txt:print_suppressions=0)

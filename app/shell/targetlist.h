@@ -1,0 +1,20 @@
+// The target record that every source of targets sends: Ethernet sensor, analyzer, serial line and playback.
+#pragma once
+
+#include <QList>
+#include <QMetaType>
+#include <cstdint>
+
+// As a sensor sends it and as recordings keep it; also the tracker's input record.
+struct targetList_vx
+{
+    float signal;
+    float range;    // m
+    float velocity; // m/s, as the sensor reports it
+    float angle;    // degrees
+    uint32_t word4;
+    uint32_t word5;
+};
+static_assert(sizeof(targetList_vx) == 24, "stored and sent as raw bytes");
+
+Q_DECLARE_METATYPE(targetList_vx)

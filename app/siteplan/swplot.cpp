@@ -166,7 +166,7 @@ void swplot::redraw()
     drawIgnoreZoneLayer();
     drawAlarmZoneLayer();
     drawSensorLayer();
-    drawTrackLayer();
+    if (!layers[Tracks].isNull()) drawTrackLayer(); // the legend of the classes comes with the first track list
     drawTargetLayer();
     drawReferenceLayer();
     updateView();
@@ -307,9 +307,7 @@ void swplot::clearTargetsAndTracks()
 {
     targetStore.clear();
     trackHistory.clear();
-    drawTargetLayer();
-    drawTrackLayer();
-    updateView();
+    redraw();
 }
 
 // ---- Display options ----

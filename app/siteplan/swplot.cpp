@@ -231,7 +231,6 @@ void swplot::slotSetEditMode(edit_mode_t Mode)
     if (Mode != EditNothing) sensorFollowsView = false;
     ui->labelEditMode->setText(editModeText(Mode));
     ui->labelEditMode->setVisible(Mode != EditNothing);
-    drawBackgroundLayer(true);
     redraw();
 }
 

@@ -32,8 +32,8 @@ public:
     void drawIgnoreZoneLayer();
     void drawAlarmZoneLayer();
     void drawSensorLayer();
-    void drawTrackLayer(); // the tracks and targets that are known, at their places on the plan as it is now
-    void drawTargetLayer();
+    void drawTrackLayer();  // the tracks of the last list
+    void drawTargetLayer(); // the targets of the last list, or all that are held
     void drawReferenceLayer();
     void redraw(); // all layers, and the view
 

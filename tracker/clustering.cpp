@@ -44,16 +44,16 @@ Neighbours bt_region_query(const bt_handle_t& context, const MovingTargets& movi
     const float epsilon_distance = bt_value_at(context.parameters.epsilon_distance, target.range_corrected);
     const float epsilon_velocity = bt_value_at(context.parameters.epsilon_velocity, target.range_corrected);
 
-    uint8_t near[BHT_MAX_TARGETS];
+    uint8_t is_near[BHT_MAX_TARGETS];
     for (int i = 0; i < moving.count; ++i) {
         const float dx = target.x - moving.x[i];
         const float dy = target.y - moving.y[i];
         const float difference = target.radial_velocity_corrected - moving.velocity[i];
-        near[i] = (std::sqrt(dx * dx + dy * dy) <= epsilon_distance) & (std::fabs(difference) <= epsilon_velocity);
+        is_near[i] = (std::sqrt(dx * dx + dy * dy) <= epsilon_distance) & (std::fabs(difference) <= epsilon_velocity);
     }
     Neighbours neighbours;
     for (int i = 0; i < moving.count; ++i)
-        if (near[i] && moving.target[i] != index) neighbours.append(moving.target[i]);
+        if (is_near[i] && moving.target[i] != index) neighbours.append(moving.target[i]);
     return neighbours;
 }
 

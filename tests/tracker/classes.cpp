@@ -13,6 +13,8 @@ struct Case
     uint32_t class_id;
 };
 
+void PrintTo(const Case& test, std::ostream* out) { *out << "model " << test.model << ", class " << test.class_id; }
+
 class Classes : public testing::TestWithParam<Case>
 {};
 

@@ -3,6 +3,7 @@
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
+#include "shell/targetlist.h"
 #include "siteplan/swplot.h"
 #include "ui_mainwindow.h"
 
@@ -16,6 +17,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     : QMainWindow(parent), model(SensorModel::of(productCode)),
       interfaceMode(model.ethernet ? EthernetInterface : SpiInterface), ui(std::make_unique<Ui::MainWindow>())
 {
+    qRegisterMetaType<QList<targetList_vx>>();
     ui->setupUi(this);
     setWindowTitle("Kavalo v.1.049");
     createStatusBarLabels();

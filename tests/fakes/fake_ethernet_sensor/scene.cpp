@@ -17,13 +17,17 @@ struct Mover
     float speed;         // m/s
     float width, length; // of what reflects, m
     int reflections;
+    float signal;
 };
 
 constexpr Mover Movers[] = {
-    {-8, 12, 8, 16, 1.4f, 0, 0, 1},                                     // across
-    {3, 30, 2, 6, 1.2f, 0, 0, 1},                                       // towards the sensor and back
-    {-15, 35, 5, 20, 1.7f, 0, 0, 1},   {-4, 90, -3, 15, 9, 1.6f, 4, 4}, // cars
-    {-40, 55, 35, 50, 12, 1.6f, 4, 4},
+    // People, one of them across and one towards the sensor and back
+    {-8, 12, 8, 16, 1.4f, 0, 0, 1, 3},
+    {3, 30, 2, 6, 1.2f, 0, 0, 1, 3},
+    {-15, 35, 5, 20, 1.7f, 0, 0, 1, 3},
+    // Cars
+    {-4, 90, -3, 15, 9, 1.6f, 4, 4, 70},
+    {-40, 55, 35, 50, 12, 1.6f, 4, 4, 70},
 };
 
 // A sensor sends few digits, and in the last 6 bits of the signal how many bits of the three other values are set.
@@ -45,14 +49,14 @@ uint32_t bitsOf(float value)
 
 } // namespace
 
-Target targetAt(float range, float angle, float velocity)
+Target targetAt(float range, float angle, float velocity, float signal)
 {
-    Target target{70, rounded(range), rounded(velocity), rounded(angle)};
+    Target target{signal, rounded(range), rounded(velocity), rounded(angle)};
     size_t set = 0;
     for (const float value : {target.range, target.velocity, target.angle})
         set += std::bitset<32>(bitsOf(value)).count();
-    const uint32_t signal = (bitsOf(target.signal) & ~0x3Fu) | static_cast<uint32_t>(set);
-    std::memcpy(&target.signal, &signal, sizeof signal);
+    const uint32_t checked = (bitsOf(target.signal) & ~0x3Fu) | static_cast<uint32_t>(set);
+    std::memcpy(&target.signal, &checked, sizeof checked);
     return target;
 }
 
@@ -72,7 +76,7 @@ std::vector<Target> movingTargets(double seconds)
             const float y = mover.y1 + part * dy + (i / 2) * mover.length;
             const float range = std::hypot(x, y);
             const float towards = -(x * dx + y * dy) / (range * way) * speed;
-            targets.push_back(targetAt(range, std::atan2(-x, y) * Degrees, towards));
+            targets.push_back(targetAt(range, std::atan2(-x, y) * Degrees, towards, mover.signal));
         }
     }
     return targets;

@@ -7,6 +7,7 @@ namespace fake {
 
 std::vector<Target> movingTargets(double seconds);
 
-Target targetAt(float range, float angle, float velocity = 0);
+// signal: people reflect up to 5, cars more
+Target targetAt(float range, float angle, float velocity = 0, float signal = 70);
 
 } // namespace fake

@@ -1,5 +1,6 @@
 #include "shell/beagleread.h"
 
+#include "recording/qrecorddata.h"
 #include "shell/workerthread.h"
 
 #include <QtEndian>
@@ -101,6 +102,24 @@ void beagleRead::finishFrame(uint32_t checksum)
         emit signalWriteStatusbar("Wrong Checksum, Frame lost!");
     else if (expectedTargets != uint32_t(targets.size()))
         emit signalWriteStatusbar("Number of Targets doesn´t match!");
-    else
+    else {
         emit signalPlotTargetData(targets);
+        recordFrame();
+    }
+}
+
+void beagleRead::setRecorder(qRecordData* newRecorder)
+{
+    const QMutexLocker lock(&recorderMutex);
+    recorder = newRecorder;
+}
+
+void beagleRead::recordFrame()
+{
+    const QMutexLocker lock(&recorderMutex);
+    if (!recorder) return;
+    SpiFrame frame{};
+    frame.nrOfTargets = std::min<uint32_t>(targets.size(), std::size(frame.targets));
+    std::copy_n(targets.begin(), frame.nrOfTargets, frame.targets);
+    if (!recorder->saveFrame(&frame, sizeof frame)) emit signalWriteStatusbar("Recording Error...");
 }

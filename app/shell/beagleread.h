@@ -1,4 +1,5 @@
-// Reads a sensor's target lists from its SPI output through a protocol analyzer and passes on each whole one.
+// Reads a sensor's target lists from its SPI output through a protocol analyzer and passes on each whole one, to the
+// recorder too if there is one.
 //
 // Each item of a list is one SPI transfer, its numbers big-endian:
 //     start    0xFEED and the model (0xFEED3436), number of targets
@@ -9,9 +10,12 @@
 #include "shell/beaglelibrary.h"
 #include "shell/targetlist.h"
 
+#include <QMutex>
 #include <QThread>
 #include <array>
 #include <atomic>
+
+class qRecordData;
 
 class beagleRead : public QThread
 {
@@ -23,6 +27,7 @@ public:
 
     bool isReady() const { return ready; }
     void startReading();
+    void setRecorder(qRecordData* newRecorder); // as ethernetread's
 
 signals:
     void signalPlotTargetData(QList<targetList_vx> Targetdata);
@@ -36,6 +41,7 @@ private:
     bool openAnalyzer();
     void takeTransfer(int length);
     void finishFrame(uint32_t checksum);
+    void recordFrame();
 
     const BeagleLibrary library;
     int analyzer = 0; // above 0 when open
@@ -50,4 +56,7 @@ private:
     uint32_t expectedTargets = 0;
     uint32_t sum = 0;
     QList<targetList_vx> targets;
+
+    QMutex recorderMutex;
+    qRecordData* recorder = nullptr;
 };

@@ -1,5 +1,6 @@
 #include "shell/ethernetread.h"
 
+#include "recording/qrecorddata.h"
 #include "shell/workerthread.h"
 
 #include <QElapsedTimer>
@@ -22,14 +23,34 @@ ethernetread::~ethernetread()
     waitForEnd(thread);
 }
 
+void ethernetread::setRecorder(qRecordData* newRecorder)
+{
+    const QMutexLocker lock(&mutex);
+    recorder = newRecorder;
+}
+
 void ethernetread::slotTargetListTimeOut()
 {
     QElapsedTimer timer;
     timer.start();
-    if (ETH_getTargetList(handle, &targetList) == ETH_OK &&
-        (targetList.status == ETH_LIST_NEW || targetList.status == ETH_LIST_NEW_AND_FULL))
-        emit signalPlotTargetData(ethTargetListToTargetList(targetList));
+    const ETHTargetList& list = latest.targetList;
+    const bool isNew = ETH_getTargetList(handle, &latest.targetList) == ETH_OK &&
+                       (list.status == ETH_LIST_NEW || list.status == ETH_LIST_NEW_AND_FULL);
+    if (isNew) emit signalPlotTargetData(ethTargetListToTargetList(list));
+
+    QMutexLocker lock(&mutex);
+    if (recorder && isNew && !recorder->saveFrame(&list, sizeof list)) emit signalWriteStatusbar("Recording Error...");
+    if (recorder) recordRawFrame();
+    lock.unlock();
     QTimer::singleShot(std::max(1, pollPeriod - int(timer.elapsed())), this, &ethernetread::slotTargetListTimeOut);
+}
+
+void ethernetread::recordRawFrame()
+{
+    const uint32_t& number = latest.rawData.frameNumber;
+    if (ETH_getRawData(handle, &latest.rawData) != ETH_OK || number == lastRawFrame) return;
+    lastRawFrame = number;
+    if (!recorder->saveRawFrame(latest)) emit signalWriteStatusbar("Recording Error...");
 }
 
 QList<targetList_vx> ethTargetListToTargetList(const ETHTargetList& list)

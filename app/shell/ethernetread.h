@@ -1,11 +1,16 @@
-// Asks the Ethernet API for the sensor's latest target list and passes on each new one. Lives in a thread of its own.
+// Asks the Ethernet API for the sensor's latest target list and passes on each new one, to the recorder too if there is
+// one. Lives in a thread of its own.
 #pragma once
 
+#include "recording/recordingformat.h"
 #include "shell/targetlist.h"
 #include "zervlan.h"
 
+#include <QMutex>
 #include <QObject>
 #include <QThread>
+
+class qRecordData;
 
 class ethernetread : public QObject
 {
@@ -16,16 +21,26 @@ public:
     ethernetread(ETHHandle* handle, int productCode);
     ~ethernetread() override;
 
+    // From now on the recorder gets every new list and every new raw frame; none with null. When this returns, the
+    // recorder of before is no longer used.
+    void setRecorder(qRecordData* newRecorder);
+
 signals:
     void signalPlotTargetData(QList<targetList_vx> Targetdata);
+    void signalWriteStatusbar(QString Status);
 
 private slots:
     void slotTargetListTimeOut();
 
 private:
+    void recordRawFrame();
+
     ETHHandle* const handle;
     const int pollPeriod; // ms
-    ETHTargetList targetList;
+    RawFrame latest;
+    QMutex mutex; // of what stands below
+    qRecordData* recorder = nullptr;
+    uint32_t lastRawFrame = 0;
     QThread thread;
 };
 

@@ -1,10 +1,14 @@
 #include "shell/mainwindow.h"
 
+#include "recording/playbackcontrol.h"
+#include "recording/playbackthread.h"
+#include "recording/qrecorddata.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
 #include "shell/targetlist.h"
 #include "siteplan/swplot.h"
+#include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
 #include <QCloseEvent>
@@ -56,6 +60,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
 
     createSitePlan();
+    createTracker();
     adaptToModel();
     disableWhatIsNotBuilt();
     ui->lineEditScreenshotPath->setText(QSettings("Orvanta", "Kavalo").value("ScreenshotPath").toString());
@@ -65,8 +70,12 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
 // Whatever still talks goes before those it talks to.
 MainWindow::~MainWindow()
 {
+    endRecording();
     beagleReader.reset();
     ethernetReader.reset();
+    playbackPlayer.reset();
+    playbackControlWindow.reset();
+    trackerInterface.reset();
     sitePlan.reset();
 }
 
@@ -110,6 +119,8 @@ void MainWindow::adaptToModel()
     ui->fTargetListInterface->setVisible(model.spi && model.ethernet);
 
     ui->dockWidgetTrigger->setVisible(model.tracking);
+    ui->actionLoad_Tracker_dll->setEnabled(model.tracking);
+    ui->checkHideTargetsXY->setEnabled(model.tracking);
     ui->checkHideTracks->setVisible(model.tracking);
     ui->checkHideClass->setVisible(model.tracking);
     ui->labelTracksize->setVisible(model.tracking);
@@ -126,18 +137,15 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    for (QAction* action :
-         {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionPlayback, ui->actionUpdate_Firmware,
-          ui->actionLoad_Tracker_dll, ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
-          ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
+    for (QAction* action : {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionUpdate_Firmware,
+                            ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
+                            ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
     ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
-    ui->checkHideTargetsXY->setEnabled(false);
     ui->groupBoxScreenshot->setEnabled(false);
-    sitePlan->slotHideTargetsXY(true); // the sensor's targets on every model, as there is no tracker
 }
 
 void MainWindow::closeEvent(QCloseEvent* event)

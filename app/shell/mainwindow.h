@@ -2,6 +2,8 @@
 //
 //     mainwindow.cpp               what the window holds for its sensor model, and the order in which it ends
 //     mainwindow_connections.cpp   connecting and disconnecting the sensor
+//     mainwindow_tracker.cpp       what the tracker gets and where its tracks go
+//     mainwindow_recording.cpp     recording and playback
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
 #pragma once
 
@@ -14,7 +16,11 @@
 
 class QLabel;
 class beagleRead;
+class bht_interface;
 class ethernetread;
+class playbackControl;
+class playbackThread;
+class qRecordData;
 class swplot;
 struct SensorModel;
 namespace Ui {
@@ -62,6 +68,11 @@ private slots:
     void on_actionConnect_triggered();
     void on_actionDisconnect_triggered();
 
+    void on_actionRecord_triggered(bool checked);
+    void on_actionPlayback_triggered();
+    void slotPlaybackClose();
+    void on_actionLoad_Tracker_dll_triggered(); // starts the tracker afresh
+
     void slotWriteStatusbar(QString Status); // shown for five seconds
     void slotClearStatusLabel();
     void slotEngineeringMode(); // on and off
@@ -99,6 +110,12 @@ private:
     void createStatusBarLabels();
     void changeCircles();
 
+    void createTracker();
+    void connectTracker(); // lets it follow the present source of target lists
+
+    void startRecording();
+    void endRecording(); // if there is one; the user chooses its name
+
     bool connectEthernet();
     bool connectAnalyzer();
 
@@ -106,11 +123,16 @@ private:
     InterfaceMode interfaceMode;
     std::unique_ptr<Ui::MainWindow> ui;
     std::unique_ptr<swplot> sitePlan;
+    std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
 
     // At most one worker is there, while its source is connected.
     std::unique_ptr<ethernetread> ethernetReader;
     std::unique_ptr<beagleRead> beagleReader;
     EthernetLink ethernetLink;
+
+    std::unique_ptr<qRecordData> recorder; // while a recording runs
+    std::unique_ptr<playbackThread> playbackPlayer;
+    std::unique_ptr<playbackControl> playbackControlWindow;
 
     QLabel* interfaceStateLabel; // the link that brings target lists
     QLabel* uartStateLabel;

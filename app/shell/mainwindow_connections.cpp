@@ -26,6 +26,7 @@ constexpr uint32_t RawDataPort = 2048;
 
 void MainWindow::on_actionConnect_triggered()
 {
+    slotPlaybackClose();
     if (model.spi && model.ethernet) {
         connectiondialog_3436 dialog;
         dialog.hideUart();
@@ -35,10 +36,13 @@ void MainWindow::on_actionConnect_triggered()
     const bool connected = interfaceMode == SpiInterface ? connectAnalyzer() : connectEthernet();
     ui->actionConnect->setEnabled(!connected);
     ui->actionDisconnect->setEnabled(connected);
+    ui->actionRecord->setEnabled(connected && model.productCode != 3548);
+    connectTracker();
 }
 
 void MainWindow::on_actionDisconnect_triggered()
 {
+    endRecording();
     const WaitCursor waiting;
     beagleReader.reset();
     ethernetReader.reset();
@@ -46,6 +50,7 @@ void MainWindow::on_actionDisconnect_triggered()
     interfaceStateLabel->setText(interfaceMode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
     ui->actionConnect->setEnabled(true);
     ui->actionDisconnect->setEnabled(false);
+    ui->actionRecord->setEnabled(false);
 }
 
 bool MainWindow::connectAnalyzer()
@@ -96,6 +101,7 @@ bool MainWindow::connectEthernet()
     if (model.rawData && !rawData) slotWriteStatusbar("No raw data: can´t capture from a network adapter");
 
     ethernetReader = std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode);
+    connect(ethernetReader.get(), &ethernetread::signalWriteStatusbar, this, &MainWindow::slotWriteStatusbar);
     connect(ethernetReader.get(), &ethernetread::signalPlotTargetData, sitePlan.get(), &swplot::slotPlotTargetData);
     interfaceStateLabel->setText(QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
     return true;

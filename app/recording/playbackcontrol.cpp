@@ -1,0 +1,125 @@
+#include "recording/playbackcontrol.h"
+
+#include "ui_playbackcontrol.h"
+
+#include <QCloseEvent>
+#include <QFileInfo>
+#include <QMessageBox>
+#include <QSettings>
+#include <QSignalBlocker>
+#include <QTime>
+
+namespace {
+
+constexpr char RecentFiles[] = "playbackfiles"; // the latest first
+
+QSettings settings() { return QSettings("Orvanta GmbH", "Kavalo"); }
+
+QString timeText(qint64 ms) { return QTime(0, 0).addSecs(int(ms / 1000 % 86400)).toString("hh:mm:ss"); }
+
+void remember(const QString& fileName)
+{
+    auto store = settings();
+    QStringList files = store.value(RecentFiles).toStringList();
+    files.removeAll(fileName);
+    files.prepend(fileName);
+    store.setValue(RecentFiles, files);
+}
+
+} // namespace
+
+playbackControl::playbackControl() : ui(std::make_unique<Ui::playbackControl>())
+{
+    ui->setupUi(this);
+    const QSignalBlocker blocker(ui->cbFile);
+    ui->cbFile->addItem("");
+    for (const QString& file : settings().value(RecentFiles).toStringList())
+        if (QFile::exists(file)) ui->cbFile->addItem(QFileInfo(file).baseName(), file);
+}
+
+playbackControl::~playbackControl() = default;
+
+void playbackControl::closeEvent(QCloseEvent* event)
+{
+    event->accept();
+    emit signalPlaybackClose();
+}
+
+// ---- What the user does ----
+
+void playbackControl::on_bStart_clicked(bool checked)
+{
+    ui->bStart->setToolTip(checked ? "Pause playback" : "Start playback");
+    if (checked)
+        emit signalPlaybackStart();
+    else
+        emit signalPlaybackPause();
+}
+
+void playbackControl::pause()
+{
+    if (ui->bStart->isChecked()) ui->bStart->click();
+}
+
+void playbackControl::on_sPosition_sliderMoved(int position)
+{
+    if (position < 1 || position > ui->sPosition->maximum()) return;
+    ui->lActFrame->setNum(position);
+    emit signalSetFrameNr(position);
+}
+
+void playbackControl::on_pbGoToFrame_clicked()
+{
+    ui->sPosition->setValue(ui->sbGoTo->value());
+    on_sPosition_sliderMoved(ui->sbGoTo->value());
+}
+
+void playbackControl::on_cycleTime_editingFinished() { emit signalChangeCycleTime(ui->cycleTime->value()); }
+
+void playbackControl::on_bFile_clicked()
+{
+    pause();
+    emit signalChooseFile();
+}
+
+void playbackControl::on_cbFile_currentIndexChanged(int index)
+{
+    const QString fileName = ui->cbFile->itemData(index).toString();
+    if (fileName.isEmpty()) return;
+    pause();
+    emit signalLoadFile(fileName);
+    const QSignalBlocker blocker(ui->cbFile);
+    ui->cbFile->setCurrentIndex(0); // what is loaded, whether this file or still another one
+}
+
+// ---- What the player tells ----
+
+void playbackControl::slotFileValid(QString fileName, bool valid)
+{
+    if (!valid) {
+        QMessageBox::warning(this, "Playback", "File is not a valid playback file.");
+        return;
+    }
+    const QSignalBlocker blocker(ui->cbFile);
+    ui->cbFile->insertItem(0, QFileInfo(fileName).baseName(), fileName);
+    ui->cbFile->setCurrentIndex(0);
+    remember(fileName);
+}
+
+void playbackControl::slotSetFileInfo(int frames, int cycleTime)
+{
+    this->cycleTime = cycleTime;
+    ui->sPosition->setMaximum(frames);
+    ui->sbGoTo->setMaximum(frames);
+    ui->lMaxFrames->setNum(frames);
+    ui->lEndTime->setText(timeText(qint64(frames) * cycleTime));
+}
+
+void playbackControl::slotSetCurrentFrame(int frame)
+{
+    ui->sPosition->setValue(frame);
+    ui->lActFrame->setNum(frame);
+    ui->lActTime->setText(timeText(qint64(frame) * cycleTime));
+}
+
+void playbackControl::slotSetCycleTime(int ms) { ui->cycleTime->setValue(ms); }

@@ -1,0 +1,102 @@
+#include "recording/playbackthread.h"
+
+#include <QDebug>
+#include <QFileDialog>
+#include <QSettings>
+
+namespace {
+
+constexpr char LastFolder[] = "playback data dir";
+
+QString chooseRecording(const QSettings& settings)
+{
+    const QString last = settings.value(LastFolder).toString();
+    return QFileDialog::getOpenFileName(nullptr, QObject::tr("Choose playback file"),
+                                        !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath(),
+                                        QObject::tr("Logfiles (*.bin)"));
+}
+
+void logHeader(const recHeader_t& header)
+{
+    qDebug() << "Product Code" << header.productCode;
+    qDebug() << "SerialNumber" << header.serialNumber;
+    const std::pair<const char*, const Version&> versions[] = {
+        {"FW", header.firmwareVersion}, {"RFE", header.rfeHardwareVersion}, {"DSP", header.dspHardwareVersion}};
+    for (const auto& [name, version] : versions) {
+        qDebug() << name << "Version Major" << version[0];
+        qDebug() << name << "Version Fixed" << version[1];
+        qDebug() << name << "Version Minor" << version[2];
+    }
+}
+
+} // namespace
+
+playbackThread::playbackThread()
+{
+    timer.setInterval(100);
+    timer.setTimerType(Qt::PreciseTimer);
+    connect(&timer, &QTimer::timeout, this, &playbackThread::slotNextFrame);
+}
+
+void playbackThread::slotLoadFile(QString fileName)
+{
+    QSettings settings("Orvanta", "Mirelka");
+    if (!QFile::exists(fileName)) fileName = chooseRecording(settings);
+    if (fileName.isEmpty()) return;
+    settings.setValue(LastFolder, QFileInfo(fileName).absolutePath());
+
+    const bool valid = recording.loadFile(fileName);
+    emit signalFileLoaded(fileName, valid);
+    if (!valid) return;
+    logHeader(recording.getRecordingHeader());
+    emit signalSetFileInfo(recording.getNumberOfFrames(), recording.getCycleTime());
+    slotChangeCycleTime(recording.getCycleTime());
+    slotRewind();
+}
+
+// A period this close to 200 ms is that of a sensor which sends every 200 ms.
+void playbackThread::slotChangeCycleTime(int ms)
+{
+    if (ms > 180 && ms < 220) ms = 200;
+    timer.setInterval(ms);
+    emit signalSetCycleTime(ms);
+}
+
+void playbackThread::slotNextFrame()
+{
+    const auto frame = recording.getNextFrame();
+    if (frame && recording.getCurrentFrameNumber() == 1) {
+        expectedNumber.reset();
+        emit signalResetAllTracks();
+    }
+    show(frame);
+}
+
+void playbackThread::slotRewind()
+{
+    recording.rewind();
+    slotNextFrame();
+}
+
+void playbackThread::show(const std::optional<SensorFrame>& frame)
+{
+    if (!frame) return;
+    if (frameKind(recording.getRecordingHeader()) == FrameKind::Unknown) {
+        const recHeader_t& header = recording.getRecordingHeader();
+        qDebug() << "Playback File not supported. Unkown product code:" << header.productCode
+                 << "and/or reserved[0] Flag:" << header.reserved[0];
+    } else {
+        checkFrameNumber(*frame);
+        emit signalPlotTargetData(frame->targets);
+    }
+    emit signalCurrentFrame(recording.getCurrentFrameNumber());
+}
+
+void playbackThread::checkFrameNumber(const SensorFrame& frame)
+{
+    const uint16_t counted = frameKind(recording.getRecordingHeader()) == FrameKind::Spi ? 0xFF : 0xFFFF;
+    if (frame.number && expectedNumber && *frame.number != *expectedNumber)
+        qDebug() << "Frame Number Error" << *expectedNumber << "-" << *frame.number;
+    if (frame.number) expectedNumber = frame.number;
+    if (expectedNumber) expectedNumber = (*expectedNumber + 1) & counted;
+}

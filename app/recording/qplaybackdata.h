@@ -1,0 +1,39 @@
+// Gives the frames of a recording, one at a time and in any order.
+#pragma once
+
+#include "recording/recordingformat.h"
+
+#include <QFile>
+#include <algorithm>
+#include <memory>
+
+class qPlaybackData
+{
+public:
+    // False when the file is no recording that can be played; the one loaded before then stays.
+    bool loadFile(const QString& fileName);
+    void slotSetAutoRewindEnable(bool enable) { autoRewind = enable; }
+
+    const recHeader_t& getRecordingHeader() const { return header; }
+    int getNumberOfFrames() const { return numberOfFrames; }
+    int getCurrentFrameNumber() const { return currentFrame; } // from 1; 0 before the first
+    int getCycleTime() const { return cycleTime; }             // mean ms from one frame to the next
+
+    // Each gives the frame that it goes to, and nothing where there is none to read. At the end, the next frame is the
+    // first one with auto rewind, else none.
+    std::optional<SensorFrame> getNextFrame();
+    std::optional<SensorFrame> getPreviousFrame() { return getFrame(std::max(currentFrame - 1, 1)); }
+    std::optional<SensorFrame> getFrame(int number);
+    void rewind() { currentFrame = 0; }
+
+private:
+    uint64_t timeStamp(int frame);
+    qint64 position(int frame) const; // of its time stamp
+
+    std::unique_ptr<QFile> file;
+    recHeader_t header;
+    int numberOfFrames = 0;
+    int currentFrame = 0;
+    int cycleTime = 0;
+    bool autoRewind = false;
+};

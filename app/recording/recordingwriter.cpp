@@ -1,0 +1,56 @@
+#include "recording/recordingwriter.h"
+
+#include "recording/movefile.h"
+
+#include <QDateTime>
+
+namespace {
+
+// A write that falls short tells why only when the rest is tried.
+bool writeWhole(QFile& file, const void* data, qint64 length)
+{
+    const char* rest = static_cast<const char*>(data);
+    while (length > 0) {
+        const qint64 written = file.write(rest, length);
+        if (written <= 0) return false;
+        rest += written;
+        length -= written;
+    }
+    return true;
+}
+
+} // namespace
+
+RecordingWriter::RecordingWriter(const QString& fileName, const recHeader_t& header)
+    : file(fileName), frameLength(header.frameLength), end(RecordingHeaderSize)
+{
+    deleteFile = file.open(QIODevice::WriteOnly | QIODevice::NewOnly | QIODevice::Unbuffered);
+    if (deleteFile && writeWhole(file, recordingHeaderToBytes(header).constData(), RecordingHeaderSize)) return;
+    error = QString("%1: %2").arg(fileName, file.errorString());
+    file.close();
+}
+
+RecordingWriter::~RecordingWriter()
+{
+    if (deleteFile) file.remove();
+}
+
+bool RecordingWriter::append(const void* frame, uint32_t length)
+{
+    if (!isOpen() || length != frameLength) return false;
+    const qint64 time = QDateTime::currentMSecsSinceEpoch();
+    if (writeWhole(file, &time, TimeStampSize) && writeWhole(file, frame, length)) {
+        end += TimeStampSize + length;
+        return true;
+    }
+    file.resize(end);
+    file.seek(end);
+    return false;
+}
+
+QString RecordingWriter::moveTo(const QString& fileName)
+{
+    file.close();
+    deleteFile = false;
+    return moveFile(file.fileName(), fileName);
+}

@@ -1,0 +1,31 @@
+// A recording file that grows. It is deleted with this object, unless it has been moved to where it is to stay.
+#pragma once
+
+#include "recording/recordingformat.h"
+
+#include <QFile>
+
+class RecordingWriter
+{
+public:
+    // Never writes into a file that is there already.
+    RecordingWriter(const QString& fileName, const recHeader_t& header);
+    ~RecordingWriter();
+
+    bool isOpen() const { return file.isOpen(); }
+    QString errorString() const { return error; } // why it is not open
+
+    // False when the frame could not be written whole or has not the length that the header tells. The file then ends
+    // with the frame before it, and the next one may be tried.
+    bool append(const void* frame, uint32_t length);
+
+    // Ends the recording. As moveFile.
+    QString moveTo(const QString& fileName);
+
+private:
+    QFile file;
+    const uint32_t frameLength;
+    qint64 end; // of the last whole frame
+    bool deleteFile;
+    QString error;
+};

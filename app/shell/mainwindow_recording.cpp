@@ -1,0 +1,122 @@
+#include "shell/mainwindow.h"
+
+#include "recording/playbackcontrol.h"
+#include "recording/playbackthread.h"
+#include "recording/qrecorddata.h"
+#include "shell/beagleread.h"
+#include "shell/ethernetread.h"
+#include "shell/sensormodel.h"
+#include "siteplan/swplot.h"
+#include "tracker_ui/bht_interface.h"
+#include "ui_mainwindow.h"
+
+#include <QFileDialog>
+#include <QMessageBox>
+#include <QSettings>
+
+namespace {
+
+// Empty when the user does not want the recording.
+QString chooseName(QWidget* parent, const QString& suggestion)
+{
+    QSettings settings("Orvanta", "Mirelka");
+    const QString last = settings.value("recording_data_dir").toString();
+    QFileDialog dialog(parent, QObject::tr("Choose file name for stream data..."),
+                       !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath());
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setFileMode(QFileDialog::AnyFile);
+    dialog.setDefaultSuffix("bin");
+    dialog.selectFile(suggestion);
+    if (!dialog.exec()) return {};
+    const QString name = dialog.selectedFiles().first();
+    settings.setValue("recording_data_dir", QFileInfo(name).absolutePath());
+    return name;
+}
+
+} // namespace
+
+// ---- Recording ----
+
+void MainWindow::on_actionRecord_triggered(bool checked)
+{
+    if (checked)
+        startRecording();
+    else
+        endRecording();
+}
+
+void MainWindow::startRecording()
+{
+    const bool spi = interfaceMode == SpiInterface;
+    recHeader_t header;
+    header.productCode = model.productCode;
+    header.frameLength = spi ? sizeof(SpiFrame) : sizeof(ETHTargetList);
+    header.reserved[0] = spi && model.ethernet ? SpiFormat : EthernetFormat;
+
+    auto newRecorder = std::make_unique<qRecordData>(header);
+    if (!newRecorder->isOpen()) {
+        ui->actionRecord->setChecked(false);
+        QMessageBox::warning(this, "Kavalo", "Can´t record to " + newRecorder->errorString());
+        return;
+    }
+    recorder = std::move(newRecorder);
+    if (ethernetReader) ethernetReader->setRecorder(recorder.get());
+    if (beagleReader) beagleReader->setRecorder(recorder.get());
+    ui->actionRecord->setText("Stop Recording");
+}
+
+void MainWindow::endRecording()
+{
+    if (!recorder) return;
+    if (ethernetReader) ethernetReader->setRecorder(nullptr);
+    if (beagleReader) beagleReader->setRecorder(nullptr);
+    const auto ended = std::move(recorder); // the sensor may get lost while the user chooses
+    ui->actionRecord->setChecked(false);
+    ui->actionRecord->setText("Start Recording");
+
+    const QString name = chooseName(this, ended->suggestedName());
+    if (name.isEmpty()) return;
+    const QString problem = ended->keepRecording(name);
+    if (!problem.isEmpty()) QMessageBox::warning(this, "Kavalo", problem);
+}
+
+// ---- Playback ----
+
+void MainWindow::on_actionPlayback_triggered()
+{
+    if (playbackControlWindow) return;
+    if (ui->actionDisconnect->isEnabled()) on_actionDisconnect_triggered();
+
+    playbackControlWindow = std::make_unique<playbackControl>();
+    playbackPlayer = std::make_unique<playbackThread>();
+    const playbackControl* const control = playbackControlWindow.get();
+    const playbackThread* const player = playbackPlayer.get();
+    connect(control, &playbackControl::signalChangeCycleTime, player, &playbackThread::slotChangeCycleTime);
+    connect(control, &playbackControl::signalSetFrameNr, player, &playbackThread::slotSetFrameNr);
+    connect(control, &playbackControl::signalPlaybackStart, player, &playbackThread::slotPlaybackStart);
+    connect(control, &playbackControl::signalPlaybackPause, player, &playbackThread::slotPlaybackPause);
+    connect(control, &playbackControl::signalNextFrame, player, &playbackThread::slotNextFrame);
+    connect(control, &playbackControl::signalPreviousFrame, player, &playbackThread::slotPreviousFrame);
+    connect(control, &playbackControl::signalRewind, player, &playbackThread::slotRewind);
+    connect(control, &playbackControl::signalSetAutoRewind, player, &playbackThread::slotSetAutoRewind);
+    connect(control, &playbackControl::signalChooseFile, player, &playbackThread::slotChooseFile);
+    connect(control, &playbackControl::signalLoadFile, player, &playbackThread::slotLoadFile);
+    connect(player, &playbackThread::signalFileLoaded, control, &playbackControl::slotFileValid);
+    connect(player, &playbackThread::signalSetFileInfo, control, &playbackControl::slotSetFileInfo);
+    connect(player, &playbackThread::signalCurrentFrame, control, &playbackControl::slotSetCurrentFrame);
+    connect(player, &playbackThread::signalSetCycleTime, control, &playbackControl::slotSetCycleTime);
+    connect(control, &playbackControl::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
+
+    connect(player, &playbackThread::signalPlotTargetData, sitePlan.get(), &swplot::slotPlotTargetData);
+    if (trackerInterface)
+        connect(player, &playbackThread::signalResetAllTracks, &trackerInterface->worker(),
+                &bht_execute::slotResetAllTracks);
+    connectTracker();
+    playbackControlWindow->show();
+}
+
+void MainWindow::slotPlaybackClose()
+{
+    playbackPlayer.reset();
+    playbackControlWindow.reset();
+}

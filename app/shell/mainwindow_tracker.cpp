@@ -1,0 +1,40 @@
+#include "shell/mainwindow.h"
+
+#include "recording/playbackthread.h"
+#include "shell/beagleread.h"
+#include "shell/ethernetread.h"
+#include "shell/sensormodel.h"
+#include "siteplan/swplot.h"
+#include "tracker_ui/bht_interface.h"
+#include "ui_mainwindow.h"
+
+void MainWindow::createTracker()
+{
+    if (!model.tracking) return;
+    trackerInterface = std::make_unique<bht_interface>(model.productCode);
+    const bht_execute* const worker = &trackerInterface->worker();
+    // The tracker waits until its tracks are drawn: it is not to run ahead of what the user sees.
+    connect(worker, &bht_execute::signalSendTrackData, sitePlan.get(), &swplot::slotPlotTrackData,
+            Qt::BlockingQueuedConnection);
+    connect(worker, &bht_execute::signalSendTargetListXy, sitePlan.get(), &swplot::slotPlotTargetListXy);
+    connect(this, &MainWindow::signalUseInterferenceFilterTracker, worker, &bht_execute::slotSetInterferenceFilter);
+}
+
+void MainWindow::connectTracker()
+{
+    if (!trackerInterface) return;
+    const bht_execute* const worker = &trackerInterface->worker();
+    const auto follow = [worker](const auto& source, auto targets) {
+        if (source) connect(source.get(), targets, worker, &bht_execute::slotCallTracker, Qt::UniqueConnection);
+    };
+    follow(ethernetReader, &ethernetread::signalPlotTargetData);
+    follow(beagleReader, &beagleRead::signalPlotTargetData);
+    follow(playbackPlayer, &playbackThread::signalPlotTargetData);
+}
+
+void MainWindow::on_actionLoad_Tracker_dll_triggered()
+{
+    trackerInterface->slotLoadLibrary();
+    emit signalUseInterferenceFilterTracker(ui->checkHideTargetsXY->isChecked());
+    slotWriteStatusbar("Tracker started afresh");
+}

@@ -1,0 +1,32 @@
+// Runs the tracker once for each target list, in a thread of its own, and sends the tracks to whoever shows them.
+#pragma once
+
+#include "shell/targetlist.h"
+#include "tracker_ui/sharedtracker.h"
+#include "tracker_ui/trackerrecords.h"
+
+#include <QObject>
+#include <QThread>
+
+class bht_execute : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit bht_execute(SharedTracker& tracker);
+    ~bht_execute() override;
+
+signals:
+    void signalSendTrackData(QList<bt_ext_track_list_t> tracks);
+    void signalSendTargetListXy(QList<bt_target_list_xy_t> targets); // as the tracker sees them
+
+public slots:
+    // A list with more targets than the tracker takes is left out, and so is one that it refuses.
+    void slotCallTracker(QList<targetList_vx> targets);
+    void slotResetAllTracks();
+    void slotSetInterferenceFilter(bool b_use);
+
+private:
+    SharedTracker& tracker;
+    QThread thread;
+};

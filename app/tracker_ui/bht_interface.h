@@ -1,0 +1,21 @@
+// Everything of the tracker that Kavalo has: the tracker itself and the worker that runs it.
+#pragma once
+
+#include "tracker_ui/bht_execute.h"
+#include "tracker_ui/sharedtracker.h"
+
+class bht_interface
+{
+public:
+    explicit bht_interface(int productCode);
+
+    // Starts the tracker afresh: the model's parameter values, no tracks, no ignore zones.
+    void slotLoadLibrary();
+
+    bht_execute& worker() { return execute; }
+
+private:
+    const int productCode;
+    SharedTracker tracker;
+    bht_execute execute{tracker};
+};

@@ -1,0 +1,152 @@
+#include "cameras/qvideoencoder.h"
+#include "recording/qplaybackdata.h"
+#include "recording/qrecorddata.h"
+#include "sample.h"
+
+extern "C" {
+#include <libavcodec/avcodec.h>
+#include <libavformat/avformat.h>
+}
+
+#include <QDir>
+#include <QTemporaryDir>
+#include <gmock/gmock.h>
+
+namespace {
+
+struct Video
+{
+    int pictures = 0, width = 0, height = 0;
+    std::vector<int> colours; // of the middle of each picture: how bright it is
+};
+
+Video decode(const QString& name)
+{
+    Video video;
+    AVFormatContext* file = nullptr;
+    if (avformat_open_input(&file, name.toUtf8(), nullptr, nullptr) < 0) return video;
+    avformat_find_stream_info(file, nullptr);
+    const AVCodecParameters* parameters = file->streams[0]->codecpar;
+    AVCodecContext* codec = avcodec_alloc_context3(nullptr);
+    avcodec_parameters_to_context(codec, parameters);
+    avcodec_open2(codec, avcodec_find_decoder(parameters->codec_id), nullptr);
+    AVPacket* packet = av_packet_alloc();
+    AVFrame* frame = av_frame_alloc();
+    const auto take = [&](const AVPacket* data) {
+        avcodec_send_packet(codec, data);
+        while (avcodec_receive_frame(codec, frame) == 0) {
+            ++video.pictures;
+            video.width = frame->width;
+            video.height = frame->height;
+            video.colours.push_back(frame->data[0][frame->height / 2 * frame->linesize[0] + frame->width / 2]);
+        }
+    };
+    while (av_read_frame(file, packet) == 0) {
+        take(packet);
+        av_packet_unref(packet);
+    }
+    take(nullptr);
+    av_frame_free(&frame);
+    av_packet_free(&packet);
+    avcodec_free_context(&codec);
+    avformat_close_input(&file);
+    return video;
+}
+
+QImage picture(QSize size, int brightness)
+{
+    QImage image(size, QImage::Format_RGB888);
+    image.fill(QColor(brightness, brightness, brightness));
+    return image;
+}
+
+class VideoTest : public testing::Test
+{
+protected:
+    VideoTest() { qputenv("TMPDIR", temporary.path().toLocal8Bit()); }
+    ~VideoTest() override
+    {
+        EXPECT_EQ(QDir(temporary.path()).entryList(QDir::Files), QStringList());
+        qunsetenv("TMPDIR");
+    }
+
+    const QTemporaryDir temporary, folder;
+};
+
+} // namespace
+
+TEST_F(VideoTest, HasAPictureForEachFrameOfItsRecording)
+{
+    qVideoEncoder encoder;
+    recHeader_t header;
+    header.productCode = 3437;
+    header.frameLength = FrameLength;
+    qRecordData recorder(header);
+    int frames = 0;
+    QObject::connect(&recorder, &qRecordData::signalEncode, [&] {
+        encoder.encodeImage(picture({640, 480}, 10 * ++frames));
+    });
+    QObject::connect(&recorder, &qRecordData::signalStopEncoder,
+                     [&](const QString& name) { EXPECT_EQ(encoder.stopEncoding(name), ""); });
+    for (int frame = 0; frame < 20; ++frame)
+        recorder.saveFrame(sampleFrame(10, 1), FrameLength);
+    writeFile(folder.filePath("walk.avi"), "the video of yesterday");
+    recorder.keepRecording(folder.filePath("walk.bin"));
+
+    qPlaybackData recording;
+    ASSERT_TRUE(recording.loadFile(folder.filePath("walk.bin")));
+    const Video video = decode(folder.filePath("walk.avi"));
+    EXPECT_EQ(video.pictures, 20);
+    EXPECT_EQ(video.pictures, recording.getNumberOfFrames());
+    EXPECT_EQ(video.width, 480);
+    EXPECT_EQ(video.height, 360);
+    EXPECT_TRUE(std::is_sorted(video.colours.begin(), video.colours.end()));
+    EXPECT_GT(video.colours.back() - video.colours.front(), 100);
+}
+
+TEST_F(VideoTest, TakesPicturesOfAnySize)
+{
+    const struct
+    {
+        QSize first, second, video;
+    } cases[] = {
+        {{1280, 720}, {640, 480}, {640, 360}},
+        {{401, 360}, {1280, 720}, {400, 360}},
+        {{1, 2000}, {1, 1}, {2, 360}},
+        {{2000, 1}, {3, 3}, {640, 1}},
+    };
+    const QString name = folder.filePath("vidéo.avi");
+    for (const auto& sizes : cases) {
+        qVideoEncoder encoder;
+        encoder.encodeImage({});
+        encoder.encodeImage(picture(sizes.first, 50));
+        encoder.encodeImage(picture(sizes.second, 200));
+        EXPECT_EQ(encoder.stopEncoding(name), "");
+        const Video video = decode(name);
+        EXPECT_EQ(video.pictures, 2);
+        EXPECT_EQ(QSize(video.width, video.height), sizes.video);
+    }
+}
+
+TEST_F(VideoTest, IsKeptWhenItCanNotGoToItsPlace)
+{
+    qVideoEncoder encoder;
+    const QString name = folder.filePath("no such folder/walk.avi");
+    encoder.encodeImage(picture({640, 360}, 50));
+    const QString message = encoder.stopEncoding(name);
+    const QString left = temporary.filePath(QDir(temporary.path()).entryList(QDir::Files).value(0));
+    EXPECT_TRUE(message.contains(name) && message.contains(left)) << message.toStdString();
+    EXPECT_EQ(decode(left).pictures, 1);
+    QFile::remove(left);
+}
+
+TEST_F(VideoTest, LeavesNothingWhenNobodyWantsIt)
+{
+    const QString old = writeFile(folder.filePath("walk.avi"), "another video");
+    qVideoEncoder encoder;
+    EXPECT_EQ(encoder.stopEncoding(old), "");
+    EXPECT_EQ(readFile(old), "another video") << "no picture came";
+    encoder.encodeImage(picture({640, 360}, 50));
+    EXPECT_EQ(encoder.stopEncoding(""), "");
+    encoder.encodeImage(picture({640, 360}, 50)); // ends with the encoder
+}

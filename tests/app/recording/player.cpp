@@ -1,0 +1,189 @@
+#include "recording/playbackthread.h"
+#include "sample.h"
+#include "windows.h"
+
+#include <QFileDialog>
+#include <cmath>
+#include <limits>
+
+namespace {
+
+// What a player sends.
+struct Listener
+{
+    Listener()
+    {
+        QObject::connect(&player, &playbackThread::signalFileLoaded,
+                         [this](const QString&, bool valid) { loaded.push_back(valid); });
+        QObject::connect(&player, &playbackThread::signalSetFileInfo, [this](int count, int) { frames = count; });
+        QObject::connect(&player, &playbackThread::signalSetCycleTime, [this](int ms) { cycleTime = ms; });
+        QObject::connect(&player, &playbackThread::signalCurrentFrame, [this](int frame) { shown.push_back(frame); });
+        QObject::connect(&player, &playbackThread::signalResetAllTracks, [this] { shown.push_back(-1); });
+        QObject::connect(&player, &playbackThread::signalPlotTargetData,
+                         [this](const QList<targetList_vx>& list) { targets = list; });
+    }
+
+    // Clears it first, so that each check tells of the latest actions only.
+    std::vector<int> shownBy(const std::function<void()>& actions)
+    {
+        shown.clear();
+        actions();
+        return shown;
+    }
+
+    playbackThread player;
+    std::vector<bool> loaded;
+    int frames = -1;
+    int cycleTime = -1;
+    std::vector<int> shown; // numbers of frames; -1 where the tracks are reset
+    QList<targetList_vx> targets;
+};
+
+class PlayerTest : public testing::Test
+{
+protected:
+    QString write(const QByteArray& content) { return writeFile(folder.filePath("walk.bin"), content); }
+
+    const QTemporaryDir folder;
+    Listener listener;
+    playbackThread& player = listener.player;
+};
+
+using Frames = std::vector<int>;
+
+QByteArray with(QByteArray bytes, int offset, uint32_t value)
+{
+    put(bytes, offset, value);
+    return bytes;
+}
+
+} // namespace
+
+TEST_F(PlayerTest, PlaysWhatIsWholeAndRefusesWhatIsNoRecording)
+{
+    const QByteArray whole = sampleRecording(3);
+    const struct
+    {
+        const char* name;
+        QByteArray content;
+        bool valid;
+        int frames;
+        int cycleTime;
+    } cases[] = {
+        {"whole", whole, true, 3, 100},
+        {"cut in its last frame", whole.left(whole.size() - 1), true, 2, 100},
+        {"with one frame", sampleRecording(1), true, 1, 100},
+        {"without a frame", sampleHeader(), true, 0, 100},
+        {"frames at one time", sampleRecording(1) + record(1700000000100, sampleFrame(20, 2)), true, 2, 100},
+        {"clock set back", sampleRecording(2) + record(1600000000000, sampleFrame(30, 3)), true, 3, 100},
+        {"frames 100, 200 and 400 ms apart",
+         sampleRecording(2) + record(1700000000400, sampleFrame(30, 3)) + record(1700000000800, sampleFrame(40, 4)),
+         true, 4, 233},
+        {"frames 190 ms apart", sampleRecording(1) + record(1700000000290, sampleFrame(20, 2)), true, 2, 200},
+        {"longest frames", with(whole, 72, 0xFFFFFFFF), true, 0, 100},
+        {"cut in its header", whole.left(167), false, -1, -1},
+        {"damaged at the start", with(whole, 4, 0), false, -1, -1},
+        {"damaged at the end of the header", with(whole, 156, 0), false, -1, -1},
+        {"frames too short for their targets", with(whole, 72, FrameLength - 1), false, -1, -1},
+    };
+    for (const auto& file : cases) {
+        Listener listener;
+        listener.player.slotLoadFile(write(file.content));
+        EXPECT_EQ(listener.loaded, std::vector<bool>{file.valid}) << file.name;
+        EXPECT_EQ(listener.frames, file.frames) << file.name;
+        EXPECT_EQ(listener.cycleTime, file.cycleTime) << file.name;
+        EXPECT_EQ(listener.targets.size(), file.frames > 0) << file.name;
+    }
+}
+
+TEST_F(PlayerTest, GoesToAnyFrame)
+{
+    player.slotLoadFile(write(sampleRecording(3)));
+    EXPECT_EQ(listener.shown, (Frames{-1, 1}));
+    EXPECT_EQ(listener.shownBy([&] { player.slotNextFrame(), player.slotNextFrame(); }), (Frames{2, 3}));
+    EXPECT_EQ(listener.targets[0].range, 30);
+    EXPECT_EQ(listener.shownBy([&] { player.slotNextFrame(); }), Frames{}) << "the end";
+    EXPECT_EQ(listener.shownBy([&] { player.slotPreviousFrame(); }), Frames{2});
+    EXPECT_EQ(listener.shownBy([&] { player.slotSetFrameNr(1), player.slotPreviousFrame(); }), (Frames{1, 1}));
+    EXPECT_EQ(listener.shownBy([&] { player.slotSetFrameNr(0), player.slotSetFrameNr(4); }), Frames{});
+    EXPECT_EQ(listener.shownBy([&] { player.slotSetFrameNr(3), player.slotRewind(); }), (Frames{3, -1, 1}));
+    EXPECT_EQ(listener.targets[0].range, 10);
+
+    player.slotSetAutoRewind(true);
+    player.slotSetFrameNr(3);
+    player.slotChangeCycleTime(1);
+    listener.shown.clear();
+    player.slotPlaybackStart();
+    EXPECT_TRUE(happens([&] { return listener.shown.size() >= 5; }));
+    player.slotPlaybackPause();
+    listener.shown.resize(5);
+    EXPECT_EQ(listener.shown, (Frames{-1, 1, 2, 3, -1}));
+}
+
+TEST_F(PlayerTest, FindsFramesBehindTenGigabytes)
+{
+    constexpr qint64 Frames = 1000000;
+    QFile file(write(sampleHeader()));
+    ASSERT_TRUE(file.open(QIODevice::ReadWrite));
+    ASSERT_TRUE(file.seek(168 + (Frames - 1) * (8 + FrameLength)));
+    file.write(record(0, sampleFrame(77, 1)));
+    file.close();
+    player.slotLoadFile(file.fileName());
+    EXPECT_EQ(listener.frames, Frames);
+    player.slotSetFrameNr(Frames);
+    ASSERT_EQ(listener.targets.size(), 1);
+    EXPECT_EQ(listener.targets[0].range, 77);
+}
+
+TEST_F(PlayerTest, ReadsTheTargetsOfEveryModel)
+{
+    const struct
+    {
+        uint32_t model, format;
+        int length;
+        int countOffset, firstTarget, targetLength;
+        int signal, range, velocity, angle; // offsets in a target
+        int most;
+    } cases[] = {
+        {3436, 0, 12296, 12292, 4, 24, 0, 4, 8, 12, 512}, {3437, 1, 6148, 0, 4, 24, 0, 4, 8, 12, 256},
+        {3548, 7, 12296, 12292, 4, 24, 0, 4, 8, 12, 512}, {3422, 0, 6148, 0, 4, 24, 0, 4, 8, 12, 256},
+        {3423, 9, 6148, 0, 4, 24, 0, 4, 8, 12, 256},      {9999, 2, 6148, 0, 4, 24, 0, 4, 8, 12, 256},
+        {3417, 3, 2564, 0, 4, 40, 16, 8, 12, 0, 64},
+    };
+    for (const auto& source : cases) {
+        QByteArray frame(source.length, 0);
+        put<uint16_t>(frame, source.countOffset, 0xFFFF);
+        for (int i = 0; i < source.most; ++i) {
+            const int target = source.firstTarget + i * source.targetLength;
+            put(frame, target + source.signal, 3.f);
+            put(frame, target + source.range, i + 1.f);
+            put(frame, target + source.velocity, -2.f);
+            put(frame, target + source.angle, 40.f);
+        }
+        put(frame, source.firstTarget + source.targetLength + source.range, std::nanf(""));
+        put(frame, source.firstTarget + 2 * source.targetLength + source.angle, std::numeric_limits<float>::infinity());
+        QByteArray header = with(with(sampleHeader(), 32, source.model), 76, source.format);
+        put(header, 72, source.length);
+        player.slotLoadFile(write(header + record(0, frame)));
+
+        ASSERT_EQ(listener.targets.size(), source.most - 2) << source.model;
+        const targetList_vx &first = listener.targets.first(), &last = listener.targets.last();
+        EXPECT_EQ(first.range, 1) << source.model;
+        EXPECT_EQ(last.range, source.most) << source.model;
+        EXPECT_EQ(last.signal, 3) << source.model;
+        EXPECT_EQ(last.velocity, -2) << source.model;
+        EXPECT_EQ(last.angle, 40) << source.model;
+    }
+}
+
+TEST_F(PlayerTest, KeepsItsRecordingWhenNoOtherIsChosen)
+{
+    player.slotLoadFile(write(sampleRecording(3)));
+    whenShown<QFileDialog>([](QFileDialog* dialog) { dialog->reject(); });
+    player.slotChooseFile();
+    player.slotLoadFile(writeFile(folder.filePath("other.bin"), "no recording"));
+    EXPECT_EQ(listener.loaded, (std::vector<bool>{true, false})) << "no word of the cancelled dialog";
+    EXPECT_EQ(listener.shownBy([&] { player.slotNextFrame(); }), Frames{2});
+}
+
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -1,0 +1,106 @@
+#include "recording/playbackcontrol.h"
+#include "recording/playbackthread.h"
+#include "sample.h"
+#include "session.h"
+#include "siteplan/swplot.h"
+#include "waiting.h"
+
+#include <QToolButton>
+
+namespace {
+
+bool isSame(const targetList_vx& played, const fake::Target& sent)
+{
+    return played.signal == sent.signal && played.range == sent.range && played.velocity == sent.velocity &&
+           played.angle == sent.angle;
+}
+
+bool isList(const QList<targetList_vx>& played, uint16_t frameId)
+{
+    const std::vector<fake::Target> sent = Sensor::targets(frameId);
+    return std::equal(played.begin(), played.end(), sent.begin(), sent.end(), isSame);
+}
+
+void letRun(int ms)
+{
+    QEventLoop loop;
+    QTimer::singleShot(ms, &loop, &QEventLoop::quit);
+    loop.exec();
+}
+
+playbackControl* playbackWindow()
+{
+    for (QWidget* window : QApplication::topLevelWidgets())
+        if (auto* found = qobject_cast<playbackControl*>(window)) return found;
+    return nullptr;
+}
+
+// Three seconds, ended by what the function does with the window.
+void record(const QString& fileName, const std::function<void(std::unique_ptr<Session>&)>& end)
+{
+    const uint16_t port = freePort();
+    const Sensor sensor(port);
+    auto window = std::make_unique<Session>(3437, port);
+    ASSERT_TRUE(window->action("actionRecord").isEnabled());
+    window->action("actionRecord").trigger();
+    EXPECT_EQ(window->action("actionRecord").text(), "Stop Recording");
+    letRun(3000);
+    chooseFile(fileName);
+    end(window);
+    EXPECT_TRUE(QFile::exists(fileName));
+}
+
+} // namespace
+
+TEST(Recording, PlaysTheSameTargetsAtTheSameTimes)
+{
+    const QTemporaryDir folder;
+    const QString recording = folder.filePath("walk.bin");
+    record(recording, [](std::unique_ptr<Session>& window) {
+        window->action("actionDisconnect").trigger();
+        EXPECT_FALSE(window->action("actionRecord").isEnabled());
+        EXPECT_FALSE(window->action("actionRecord").isChecked());
+    });
+
+    playbackThread player;
+    std::vector<QList<targetList_vx>> lists;
+    int frames = 0;
+    QElapsedTimer clock;
+    QObject::connect(&player, &playbackThread::signalSetFileInfo, [&](int count, int) { frames = count; });
+    QObject::connect(&player, &playbackThread::signalPlotTargetData,
+                     [&](const QList<targetList_vx>& list) { lists.push_back(list); });
+    player.slotLoadFile(recording);
+    EXPECT_GE(frames, 20);
+    clock.start();
+    player.slotPlaybackStart();
+    EXPECT_TRUE(happens([&] { return int(lists.size()) == frames; }));
+    EXPECT_NEAR(clock.elapsed(), 100 * (frames - 1), 15 * frames);
+
+    uint16_t first = 1;
+    while (first < 1000 && !isList(lists[0], first))
+        ++first;
+    for (size_t i = 0; i < lists.size(); ++i)
+        EXPECT_TRUE(isList(lists[i], static_cast<uint16_t>(first + i))) << i;
+}
+
+TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
+{
+    const QTemporaryDir folder;
+    const QString recording = folder.filePath("walk.bin");
+    record(recording, [](std::unique_ptr<Session>& window) { window.reset(); });
+
+    MainWindow window(nullptr, 3437);
+    int tracks = 0;
+    QObject::connect(window.findChild<swplot*>(), &swplot::signalNewTrackColor, [&] { ++tracks; });
+    auto& playback = *window.findChild<QAction*>("actionPlayback");
+    playback.trigger();
+    playback.trigger();
+    playbackControl* control = playbackWindow();
+    chooseFile(recording);
+    control->findChild<QPushButton*>("bFile")->click();
+    control->findChild<QToolButton*>("bStart")->click();
+    EXPECT_TRUE(happens([&] { return tracks >= 3; })) << tracks;
+    control->close();
+    EXPECT_EQ(playbackWindow(), control) << "in its own event";
+    EXPECT_TRUE(happens([] { return !playbackWindow(); }));
+}

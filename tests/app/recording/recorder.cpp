@@ -1,0 +1,158 @@
+#include "recording/qrecorddata.h"
+#include "sample.h"
+
+#include <QDateTime>
+#include <QDir>
+#include <QTemporaryDir>
+#include <csignal>
+#include <gmock/gmock.h>
+#include <sys/resource.h>
+
+namespace {
+
+class RecorderTest : public testing::Test
+{
+protected:
+    RecorderTest()
+    {
+        qputenv("TMPDIR", temporary.path().toLocal8Bit());
+        header.productCode = 3437;
+        header.firmwareVersion = {1, 2, 7};
+        header.rfeHardwareVersion = {2, 1, 3};
+        header.dspHardwareVersion = {3, 1, 5};
+        header.serialNumber = 0x1122334455667788;
+        header.frameLength = FrameLength;
+    }
+    ~RecorderTest() override { qunsetenv("TMPDIR"); }
+
+    QStringList temporaryFiles() const { return QDir(temporary.path()).entryList(QDir::Files); }
+
+    const QTemporaryDir temporary, folder;
+    recHeader_t header;
+};
+
+// Limits the size of files, as a full disk does.
+struct FileSizeLimit
+{
+    explicit FileSizeLimit(rlim_t bytes)
+    {
+        signal(SIGXFSZ, SIG_IGN);
+        getrlimit(RLIMIT_FSIZE, &before);
+        const rlimit limit{bytes, before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &limit);
+    }
+    ~FileSizeLimit() { setrlimit(RLIMIT_FSIZE, &before); }
+
+    rlimit before;
+};
+
+} // namespace
+
+TEST_F(RecorderTest, WritesEveryByteInItsPlace)
+{
+    const QString name = folder.filePath("Straße 3.5 – 東.bin");
+    writeFile(name, "the recording of yesterday");
+    const QByteArray frame = sampleFrame(10, 1);
+    QStringList videos;
+    int pictures = 0;
+
+    qRecordData recorder(header);
+    QObject::connect(&recorder, &qRecordData::signalEncode, [&] { ++pictures; });
+    QObject::connect(&recorder, &qRecordData::signalStopEncoder, [&](const QString& video) { videos << video; });
+    EXPECT_TRUE(QRegExp("\\d{8}_\\d{6}_3437_dataStream\\.bin").exactMatch(recorder.suggestedName()));
+    const qint64 start = QDateTime::currentMSecsSinceEpoch();
+    EXPECT_TRUE(recorder.saveFrame(frame, FrameLength));
+    EXPECT_FALSE(recorder.saveFrame(frame, FrameLength - 1)) << "all frames have one length";
+    EXPECT_TRUE(recorder.saveFrame(frame, FrameLength));
+    const qint64 end = QDateTime::currentMSecsSinceEpoch();
+    EXPECT_EQ(readFile(name), "the recording of yesterday");
+    EXPECT_EQ(recorder.keepRecording(name), "");
+
+    const QByteArray written = readFile(name);
+    ASSERT_EQ(written.size(), 168 + 2 * (8 + FrameLength));
+    EXPECT_EQ(written.left(168).toHex(' '), sampleHeader().toHex(' '));
+    for (const int offset : {168, 168 + 8 + FrameLength}) {
+        qint64 time;
+        std::memcpy(&time, written.constData() + offset, sizeof time);
+        EXPECT_TRUE(start <= time && time <= end) << time;
+        EXPECT_EQ(written.mid(offset + 8, FrameLength), frame);
+    }
+    EXPECT_EQ(pictures, 2);
+    EXPECT_EQ(videos, QStringList(folder.filePath("Straße 3.5 – 東.avi")));
+    EXPECT_EQ(temporaryFiles(), QStringList());
+}
+
+TEST_F(RecorderTest, PutsRawFramesIntoAFileOfTheirOwn)
+{
+    const auto raw = std::make_unique<RawFrame>();
+    raw->rawData.frameNumber = 5;
+    qRecordData recorder(header);
+    recorder.saveFrame(sampleFrame(10, 1), FrameLength);
+    EXPECT_TRUE(recorder.saveRawFrame(*raw));
+    recorder.saveFrame(sampleFrame(20, 2), FrameLength);
+    EXPECT_EQ(recorder.keepRecording(folder.filePath("walk.bin")), "");
+
+    EXPECT_EQ(readFile(folder.filePath("walk.bin")).size(), 168 + 2 * (8 + FrameLength));
+    const QByteArray written = readFile(folder.filePath("walk.raw.bin"));
+    ASSERT_EQ(written.size(), 168 + 8 + 2109516);
+    QByteArray rawHeader = sampleHeader();
+    put(rawHeader, 72, 2109516);
+    EXPECT_EQ(written.left(168).toHex(' '), rawHeader.toHex(' '));
+    EXPECT_EQ(std::memcmp(written.constData() + 176, raw.get(), sizeof *raw), 0);
+}
+
+TEST_F(RecorderTest, GoesOnAfterAFrameThatTheDiskDidNotTake)
+{
+    const QString name = folder.filePath("walk.bin");
+    qRecordData recorder(header);
+    EXPECT_TRUE(recorder.saveFrame(sampleFrame(10, 1), FrameLength));
+    {
+        const FileSizeLimit full(168 + 8 + FrameLength + 5000);
+        EXPECT_FALSE(recorder.saveFrame(sampleFrame(20, 2), FrameLength));
+    }
+    EXPECT_TRUE(recorder.saveFrame(sampleFrame(30, 3), FrameLength));
+    recorder.keepRecording(name);
+    const QByteArray written = readFile(name);
+    ASSERT_EQ(written.size(), 168 + 2 * (8 + FrameLength));
+    EXPECT_EQ(written.right(FrameLength), sampleFrame(30, 3));
+}
+
+TEST_F(RecorderTest, KeepsTheDataWhenTheyCanNotGoToTheirPlace)
+{
+    const QString place = folder.filePath("no such folder/walk.bin");
+    QString message, temporaryName;
+    {
+        qRecordData recorder(header);
+        temporaryName = QDir(temporary.path()).filePath(recorder.suggestedName());
+        recorder.saveFrame(sampleFrame(10, 1), FrameLength);
+        message = recorder.keepRecording(place);
+    }
+    EXPECT_TRUE(message.contains(place) && message.contains(temporaryName)) << message.toStdString();
+    EXPECT_EQ(readFile(temporaryName).size(), 168 + 8 + FrameLength);
+}
+
+TEST_F(RecorderTest, LeavesNothingOfWhatNobodyWants)
+{
+    QStringList videos;
+    {
+        qRecordData recorder(header);
+        QObject::connect(&recorder, &qRecordData::signalStopEncoder, [&](const QString& video) { videos << video; });
+        recorder.saveFrame(sampleFrame(10, 1), FrameLength);
+        EXPECT_EQ(temporaryFiles(), QStringList(recorder.suggestedName()));
+    }
+    EXPECT_EQ(temporaryFiles(), QStringList());
+    EXPECT_EQ(videos, QStringList("")) << "the video goes too";
+}
+
+TEST_F(RecorderTest, TellsWhyItDoesNotRecord)
+{
+    std::unique_ptr<qRecordData> recorder;
+    {
+        const FileSizeLimit full(100);
+        recorder = std::make_unique<qRecordData>(header);
+    }
+    EXPECT_FALSE(recorder->isOpen());
+    EXPECT_TRUE(recorder->errorString().contains("File too large")) << recorder->errorString().toStdString();
+    recorder.reset();
+    EXPECT_EQ(temporaryFiles(), QStringList());
+}

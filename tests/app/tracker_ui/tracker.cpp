@@ -1,0 +1,133 @@
+#include "recording/playbackthread.h"
+#include "session.h"
+#include "siteplan/swplot.h"
+#include "tracker_ui/bht_interface.h"
+#include "waiting.h"
+
+namespace {
+
+QList<targetList_vx> list(int cycle)
+{
+    QList<targetList_vx> targets;
+    for (const fake::Target& target : fake::movingTargets(cycle * 0.1))
+        targets.append({target.signal, target.range, target.velocity, target.angle, 0, 0});
+    return targets;
+}
+
+// Shows tracks as slowly as a window does.
+struct View : QObject
+{
+    void watch(const bht_execute& worker)
+    {
+        connect(
+            &worker, &bht_execute::signalSendTrackData, this,
+            [this](const QList<bt_ext_track_list_t>& list) {
+                std::this_thread::sleep_for(std::chrono::milliseconds(1));
+                tracks = list;
+                ++lists;
+            },
+            Qt::BlockingQueuedConnection);
+        connect(&worker, &bht_execute::signalSendTargetListXy, this,
+                [this](const QList<bt_target_list_xy_t>& list) { targets = list.size(); });
+    }
+
+    QList<bt_ext_track_list_t> tracks;
+    int lists = 0;
+    int targets = -1;
+};
+
+// As the main window has it: the view outlives the tracker.
+struct Chain
+{
+    Chain()
+    {
+        QObject::connect(&source, &playbackThread::signalPlotTargetData, &tracker.worker(),
+                         &bht_execute::slotCallTracker);
+        view.watch(tracker.worker());
+    }
+
+    void send(int cycles)
+    {
+        for (int cycle = 0; cycle < cycles; ++cycle)
+            emit source.signalPlotTargetData(list(cycle));
+    }
+
+    void follow(int cycles)
+    {
+        const int end = view.lists + cycles;
+        send(cycles);
+        EXPECT_TRUE(happens([&] { return view.lists == end; }));
+    }
+
+    playbackThread source;
+    View view;
+    bht_interface tracker{3437};
+};
+
+} // namespace
+
+TEST(Tracker, FollowsPeopleAndCars)
+{
+    Chain chain;
+    const View& view = chain.view;
+    chain.follow(40);
+    int people = 0, vehicles = 0;
+    for (const bt_ext_track_list_t& track : view.tracks) {
+        people += track.class_id == BHT_CLASS_PEDESTRIAN;
+        vehicles += track.class_id == BHT_CLASS_VEHICLE;
+    }
+    EXPECT_EQ(people, 3);
+    EXPECT_EQ(vehicles, 2);
+
+    chain.tracker.worker().slotResetAllTracks();
+    chain.follow(1);
+    EXPECT_EQ(view.tracks.size(), 0);
+    chain.follow(40);
+    EXPECT_EQ(view.tracks.size(), 5);
+    chain.tracker.slotLoadLibrary();
+    chain.follow(1);
+    EXPECT_EQ(view.tracks.size(), 0);
+}
+
+TEST(Tracker, LeavesOutListsThatItCanNotTake)
+{
+    Chain chain;
+    QList<targetList_vx> tooLong, damaged = list(0);
+    while (tooLong.size() <= 256)
+        tooLong += list(0);
+    for (targetList_vx& target : damaged)
+        target.range += 1;
+    for (const QList<targetList_vx>& targets : {tooLong, damaged, {}})
+        emit chain.source.signalPlotTargetData(targets);
+    EXPECT_TRUE(happens([&] { return chain.view.targets == 0; }));
+    EXPECT_EQ(chain.view.lists, 1);
+}
+
+TEST(Tracker, EndsWhateverWaitsForWhom)
+{
+    for (int round = 0; round < 50; ++round) {
+        Chain chain;
+        chain.send(30);
+        while (chain.view.lists < round % 3)
+            QCoreApplication::processEvents();
+        chain.tracker.slotLoadLibrary();
+    }
+}
+
+TEST(Tracker, IsStartedAfreshAndEndedWhileASensorSends)
+{
+    const uint16_t port = freePort();
+    const Sensor sensor(port);
+    Session window(3437, port);
+    int tracks = 0;
+    QObject::connect(window.findChild<swplot*>(), &swplot::signalNewTrackColor, [&] { ++tracks; });
+    EXPECT_TRUE(happens([&] { return tracks > 0; }));
+    for (int round = 0; round < 20; ++round) {
+        window.action("actionLoad_Tracker_dll").trigger();
+        QCoreApplication::processEvents();
+    }
+    tracks = 0;
+    EXPECT_TRUE(happens([&] { return tracks > 0; }));
+}
+
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

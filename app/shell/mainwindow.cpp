@@ -1,5 +1,6 @@
 #include "shell/mainwindow.h"
 
+#include "dialogs/firmwareupdate.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
@@ -67,6 +68,7 @@ MainWindow::~MainWindow()
 {
     beagleReader.reset();
     ethernetReader.reset();
+    firmwareUpdate.reset();
     sitePlan.reset();
 }
 
@@ -127,8 +129,8 @@ void MainWindow::adaptToModel()
 void MainWindow::disableWhatIsNotBuilt()
 {
     for (QAction* action :
-         {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionPlayback, ui->actionUpdate_Firmware,
-          ui->actionLoad_Tracker_dll, ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
+         {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionPlayback, ui->actionLoad_Tracker_dll,
+          ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
           ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);
     ui->dockCamera->hide();

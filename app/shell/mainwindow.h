@@ -2,6 +2,7 @@
 //
 //     mainwindow.cpp               what the window holds for its sensor model, and the order in which it ends
 //     mainwindow_connections.cpp   connecting and disconnecting the sensor
+//     mainwindow_commands.cpp      what the menus do to the sensor
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
 #pragma once
 
@@ -12,6 +13,7 @@
 #include <QTimer>
 #include <memory>
 
+class FirmwareUpdate;
 class QLabel;
 class beagleRead;
 class ethernetread;
@@ -62,6 +64,8 @@ private slots:
     void on_actionConnect_triggered();
     void on_actionDisconnect_triggered();
 
+    void on_actionUpdate_Firmware_triggered();
+
     void slotWriteStatusbar(QString Status); // shown for five seconds
     void slotClearStatusLabel();
     void slotEngineeringMode(); // on and off
@@ -106,6 +110,7 @@ private:
     InterfaceMode interfaceMode;
     std::unique_ptr<Ui::MainWindow> ui;
     std::unique_ptr<swplot> sitePlan;
+    std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
 
     // At most one worker is there, while its source is connected.
     std::unique_ptr<ethernetread> ethernetReader;

@@ -9,11 +9,10 @@
 struct Datagram
 {
     uint32_t length;
-    unsigned char payload[1024]; // longer than any that a sensor sends to its end
+    unsigned char payload[1024]; // the longest that a sensor sends
 };
 
-// A place where datagrams of several sensors arrive, on a thread of its own, to be told apart by their sender's
-// address.
+// A place where datagrams of several sensors arrive, on a thread of its own. Their senders' addresses tell them apart.
 class SensorPort
 {
 public:

@@ -46,6 +46,7 @@ void ETHListenerIntern::udpTargetListListen()
     udp::endpoint sender;
     error_code error;
     while (running) {
+        // A datagram that is cut here was too long for a target list, and still is.
         const size_t length = socket.receive_from(boost::asio::buffer(datagram.payload), sender, 0, error);
         if (error || length == 0) continue;
         datagram.length = static_cast<uint32_t>(length);

@@ -17,7 +17,10 @@ std::shared_ptr<Record> runningOrNew(std::unordered_map<Key, std::weak_ptr<Recor
                                      Arguments&&... arguments)
 {
     std::shared_ptr<Record> record = records[key].lock();
-    if (!record) records[key] = record = std::make_shared<Record>(std::forward<Arguments>(arguments)...);
+    if (record) return record;
+    // Not make_shared, with which the map would keep the memory of an ended record.
+    record.reset(new Record(std::forward<Arguments>(arguments)...));
+    records[key] = record;
     return record;
 }
 

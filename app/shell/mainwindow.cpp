@@ -1,5 +1,6 @@
 #include "shell/mainwindow.h"
 
+#include "dialogs/firmwareupdate.h"
 #include "recording/playbackcontrol.h"
 #include "recording/playbackthread.h"
 #include "recording/qrecorddata.h"
@@ -73,6 +74,7 @@ MainWindow::~MainWindow()
     endRecording();
     beagleReader.reset();
     ethernetReader.reset();
+    firmwareUpdate.reset();
     playbackPlayer.reset();
     playbackControlWindow.reset();
     trackerInterface.reset();
@@ -137,7 +139,7 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    for (QAction* action : {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionUpdate_Firmware,
+    for (QAction* action : {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration,
                             ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
                             ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);

@@ -2,6 +2,7 @@
 //
 //     mainwindow.cpp               what the window holds for its sensor model, and the order in which it ends
 //     mainwindow_connections.cpp   connecting and disconnecting the sensor
+//     mainwindow_commands.cpp      what the menus do to the sensor
 //     mainwindow_tracker.cpp       what the tracker gets and where its tracks go
 //     mainwindow_recording.cpp     recording and playback
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
@@ -14,6 +15,7 @@
 #include <QTimer>
 #include <memory>
 
+class FirmwareUpdate;
 class QLabel;
 class beagleRead;
 class bht_interface;
@@ -72,6 +74,7 @@ private slots:
     void on_actionPlayback_triggered();
     void slotPlaybackClose();
     void on_actionLoad_Tracker_dll_triggered(); // starts the tracker afresh
+    void on_actionUpdate_Firmware_triggered();
 
     void slotWriteStatusbar(QString Status); // shown for five seconds
     void slotClearStatusLabel();
@@ -123,6 +126,7 @@ private:
     InterfaceMode interfaceMode;
     std::unique_ptr<Ui::MainWindow> ui;
     std::unique_ptr<swplot> sitePlan;
+    std::unique_ptr<FirmwareUpdate> firmwareUpdate;  // from its first use on
     std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
 
     // At most one worker is there, while its source is connected.

@@ -40,8 +40,10 @@ int c_bg_open(int port)
     sockaddr_in here{};
     here.sin_family = AF_INET;
     here.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-    here.sin_port = htons(fake::AnalyzerPort);
+    here.sin_port = htons(fake::analyzerPort());
     line = socket(AF_INET, SOCK_DGRAM | SOCK_CLOEXEC, 0);
+    const int wholeLists = 1 << 20;
+    setsockopt(line, SOL_SOCKET, SO_RCVBUF, &wholeLists, sizeof wholeLists);
     if (bind(line, reinterpret_cast<const sockaddr*>(&here), sizeof here) == 0) return TheAnalyzer;
     close(line);
     line = -1;

@@ -10,7 +10,7 @@
 int main()
 {
     std::cout << "SPI sensor: choose Zerv-3422 or Zerv-3423 in Kavalo and connect" << std::endl;
-    fake::UdpSensor line("127.0.0.1", fake::AnalyzerPort);
+    fake::UdpSensor line("127.0.0.1", fake::analyzerPort());
     constexpr std::chrono::milliseconds Period(100);
     const auto start = std::chrono::steady_clock::now();
     for (int cycle = 1;; ++cycle) {

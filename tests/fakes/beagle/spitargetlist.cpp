@@ -1,5 +1,6 @@
 #include "spitargetlist.h"
 
+#include <cstdlib>
 #include <cstring>
 
 namespace fake {
@@ -20,6 +21,12 @@ void append(Datagram& transfer, float value)
 }
 
 } // namespace
+
+uint16_t analyzerPort()
+{
+    const char* port = std::getenv("FAKE_BEAGLE_PORT");
+    return static_cast<uint16_t>(port ? std::atoi(port) : 20522);
+}
 
 std::vector<Datagram> spiTargetList(uint16_t model, const std::vector<Target>& targets)
 {

@@ -26,9 +26,14 @@ QString chooseName(QWidget* parent, const QString& suggestion)
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setDefaultSuffix("bin");
-    dialog.selectFile(suggestion);
-    if (!dialog.exec()) return {};
-    const QString name = dialog.selectedFiles().first();
+    QString name = suggestion;
+    do {
+        dialog.selectFile(name);
+        if (!dialog.exec()) return {};
+        name = dialog.selectedFiles().first();
+        if (name.endsWith(".bin", Qt::CaseInsensitive)) break; // the dialog asks before it replaces a file
+        name += ".bin";
+    } while (QFile::exists(name));
     settings.setValue("recording_data_dir", QFileInfo(name).absolutePath());
     return name;
 }

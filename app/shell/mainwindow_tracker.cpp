@@ -25,7 +25,8 @@ void MainWindow::connectTracker()
     if (!trackerInterface) return;
     const bht_execute* const worker = &trackerInterface->worker();
     const auto follow = [worker](const auto& source, auto targets) {
-        if (source) connect(source.get(), targets, worker, &bht_execute::slotCallTracker, Qt::UniqueConnection);
+        constexpr auto Type = static_cast<Qt::ConnectionType>(Qt::DirectConnection | Qt::UniqueConnection);
+        if (source) connect(source.get(), targets, worker, &bht_execute::slotCallTracker, Type);
     };
     follow(ethernetReader, &ethernetread::signalPlotTargetData);
     follow(beagleReader, &beagleRead::signalPlotTargetData);

@@ -6,7 +6,6 @@
 
 bht_execute::bht_execute(SharedTracker& tracker) : tracker(tracker)
 {
-    qRegisterMetaType<QList<targetList_vx>>();
     qRegisterMetaType<QList<bt_target_list_xy_t>>();
     moveToThread(&thread);
     thread.start();
@@ -21,6 +20,14 @@ bht_execute::~bht_execute()
 
 void bht_execute::slotCallTracker(QList<targetList_vx> targets)
 {
+    ++waitingLists;
+    QMetaObject::invokeMethod(
+        this, [this, targets] { execute(targets); }, Qt::QueuedConnection);
+}
+
+void bht_execute::execute(const QList<targetList_vx>& targets)
+{
+    const bool latest = --waitingLists == 0;
     if (thread.isInterruptionRequested() || targets.size() > BHT_MAX_TARGETS) return;
     std::array<bt_target_list_rv_t, BHT_MAX_TARGETS> input;
     std::transform(targets.begin(), targets.end(), input.begin(), [](const targetList_vx& target) {
@@ -42,7 +49,7 @@ void bht_execute::slotCallTracker(QList<targetList_vx> targets)
         std::copy_n(context->targets, context->target_count, std::back_inserter(targetsXy));
         return true;
     });
-    if (!done) return;
+    if (!done || !latest) return;
     emit signalSendTrackData(tracks);
     emit signalSendTargetListXy(targetsXy);
 }

@@ -1,4 +1,5 @@
-// Runs the tracker once for each target list, in a thread of its own, and sends the tracks to whoever shows them.
+// Runs the tracker once for each target list, in a thread of its own, and sends the tracks to whoever shows them. When
+// that takes longer than a list lasts, only the latest tracks are sent.
 #pragma once
 
 #include "shell/targetlist.h"
@@ -7,6 +8,7 @@
 
 #include <QObject>
 #include <QThread>
+#include <atomic>
 
 class bht_execute : public QObject
 {
@@ -21,12 +23,16 @@ signals:
     void signalSendTargetListXy(QList<bt_target_list_xy_t> targets); // as the tracker sees them
 
 public slots:
-    // A list with more targets than the tracker takes is left out, and so is one that it refuses.
+    // To be called in the source's thread: connect directly. A list with more targets than the tracker takes is left
+    // out, and so is one that it refuses.
     void slotCallTracker(QList<targetList_vx> targets);
     void slotResetAllTracks();
     void slotSetInterferenceFilter(bool b_use);
 
 private:
+    void execute(const QList<targetList_vx>& targets);
+
     SharedTracker& tracker;
+    std::atomic<int> waitingLists{0};
     QThread thread;
 };

@@ -42,7 +42,7 @@ struct Chain
     Chain()
     {
         QObject::connect(&source, &playbackThread::signalPlotTargetData, &tracker.worker(),
-                         &bht_execute::slotCallTracker);
+                         &bht_execute::slotCallTracker, Qt::DirectConnection);
         view.watch(tracker.worker());
     }
 
@@ -52,11 +52,14 @@ struct Chain
             emit source.signalPlotTargetData(list(cycle));
     }
 
+    // Each list only when the tracks of the one before are shown.
     void follow(int cycles)
     {
-        const int end = view.lists + cycles;
-        send(cycles);
-        EXPECT_TRUE(happens([&] { return view.lists == end; }));
+        for (int cycle = 0; cycle < cycles; ++cycle) {
+            const int shown = view.lists;
+            emit source.signalPlotTargetData(list(cycle));
+            EXPECT_TRUE(happens([&] { return view.lists > shown; }));
+        }
     }
 
     playbackThread source;
@@ -89,6 +92,16 @@ TEST(Tracker, FollowsPeopleAndCars)
     EXPECT_EQ(view.tracks.size(), 0);
 }
 
+TEST(Tracker, DoesNotFallBehindASlowView)
+{
+    Chain chain;
+    chain.send(40);
+    EXPECT_TRUE(happens([&] { return chain.view.tracks.size() == 5; }));
+    EXPECT_LE(chain.view.lists, 2);
+    for (const bt_ext_track_list_t& track : chain.view.tracks)
+        EXPECT_EQ(track.age, 40) << "it has seen every list";
+}
+
 TEST(Tracker, LeavesOutListsThatItCanNotTake)
 {
     Chain chain;
@@ -108,7 +121,7 @@ TEST(Tracker, EndsWhateverWaitsForWhom)
     for (int round = 0; round < 50; ++round) {
         Chain chain;
         chain.send(30);
-        while (chain.view.lists < round % 3)
+        while (chain.view.lists < round % 2)
             QCoreApplication::processEvents();
         chain.tracker.slotLoadLibrary();
     }

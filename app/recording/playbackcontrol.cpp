@@ -34,7 +34,7 @@ playbackControl::playbackControl() : ui(std::make_unique<Ui::playbackControl>())
     const QSignalBlocker blocker(ui->cbFile);
     ui->cbFile->addItem("");
     for (const QString& file : settings().value(RecentFiles).toStringList())
-        if (QFile::exists(file)) ui->cbFile->addItem(QFileInfo(file).baseName(), file);
+        if (QFile::exists(file)) ui->cbFile->addItem(QFileInfo(file).completeBaseName(), file);
 }
 
 playbackControl::~playbackControl() = default;
@@ -101,7 +101,7 @@ void playbackControl::slotFileValid(QString fileName, bool valid)
         return;
     }
     const QSignalBlocker blocker(ui->cbFile);
-    ui->cbFile->insertItem(0, QFileInfo(fileName).baseName(), fileName);
+    ui->cbFile->insertItem(0, QFileInfo(fileName).completeBaseName(), fileName);
     ui->cbFile->setCurrentIndex(0);
     remember(fileName);
 }

@@ -23,9 +23,7 @@ protected:
 
     void see(const std::vector<bt_target_list_rv_t>& list)
     {
-        const bt_target_list_rv_t none = {};
-        ASSERT_EQ(tracker.execute_tracker(list.empty() ? &none : list.data(), static_cast<uint16_t>(list.size())),
-                  BHT_OK);
+        ASSERT_EQ(tracker.execute_tracker(list.data(), static_cast<uint16_t>(list.size())), BHT_OK);
     }
 
     // Lets something come closer at 2 m/s from 30 m on.

@@ -4,8 +4,8 @@
  * sensor sends, bht_execute_tracker followed by bht_receive_track_list. Parameters, ignore zones and resets may be set
  * between two target lists.
  *
- * Every function returns 0 on success and one of the BHT_ results otherwise; a null pointer is always refused. The
- * library has one tracker and no lock: make all calls from one thread at a time.
+ * Every function returns 0 on success and one of the BHT_ results otherwise. A null pointer is refused, except for a
+ * list with a count of 0. The library has one tracker and no lock: make all calls from one thread at a time.
  *
  * Positions are metres in the sensor's ground plane: the sensor stands at (0, 0), y points away from it along its beam,
  * and x grows towards negative angles.

@@ -135,6 +135,7 @@ void MainWindow::disableWhatIsNotBuilt()
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
+    ui->spinBox_Angle1->setEnabled(false);
     ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
     ui->checkHideTargetsXY->setEnabled(false);

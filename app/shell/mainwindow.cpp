@@ -145,6 +145,7 @@ void MainWindow::disableWhatIsNotBuilt()
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
+    ui->spinBox_Angle1->setEnabled(false);
     ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
     ui->groupBoxScreenshot->setEnabled(false);

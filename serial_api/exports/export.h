@@ -12,8 +12,8 @@ int locked(int (Family::*command)(ZervHandle*, Parameters...), ZervHandle* handl
 {
     if (!handle) return ZervNullPointer;
     try {
+        const auto port = myInterFaceDll.find(handle); // outlives its lock, also when the command closes it
         std::unique_lock<std::mutex> lock;
-        const auto port = myInterFaceDll.find(handle);
         if (port) lock = std::unique_lock(port->handleMutex);
         return (myInterFaceDll.*command)(handle, arguments...); // on a closed port it says so itself
     } catch (...) {

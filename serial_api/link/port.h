@@ -6,6 +6,7 @@
 
 #include <boost/asio/io_context.hpp>
 #include <boost/asio/serial_port.hpp>
+#include <chrono>
 #include <map>
 #include <memory>
 #include <mutex>
@@ -26,7 +27,7 @@ class ZervHandleIntern
 public:
     explicit ZervHandleIntern(std::string name) : portName(std::move(name)), serialPort(ioService) {}
 
-    // Opens the port with 8 data bits, no parity and one stop bit.
+    // Opens the port with 8 data bits, no parity, one stop bit and no flow control.
     int open(ZervBaudrate baudrate);
     int close();
 
@@ -39,11 +40,17 @@ public:
     Frame answer;
 
 private:
+    using Deadline = std::chrono::steady_clock::time_point;
+
+    int write(const Frame& request, Deadline deadline);
+    int read(size_t& count, Deadline deadline); // puts what arrives behind the bytes received before
+    template <typename Start>
+    int run(Start start, size_t& count, Deadline deadline);
+
     boost::asio::io_context ioService;
     boost::asio::serial_port serialPort;
+    Frame received; // its room is kept from one exchange to the next
 };
-
-uint32_t interpreteBaudrate(ZervBaudrate baudrate);
 
 // A handle is a number in a pointer's clothes that is never used again, so that a closed one is told from every other.
 class Ports
@@ -52,7 +59,6 @@ public:
     int initComPort(ZervHandle** handle, const std::string& portName, ZervBaudrate baudrate);
     int exitComPort(ZervHandle* handle);
     int exitSystem(ZervHandle* handle, uint8_t address);
-    int getApiVersion(float* version);
 
     // Null when the handle belongs to no open port.
     std::shared_ptr<ZervHandleIntern> find(ZervHandle* handle) const;

@@ -1,0 +1,3 @@
+#include "zerv_api.h"
+
+zerv_api myInterFaceDll;

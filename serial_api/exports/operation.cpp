@@ -55,26 +55,26 @@ int Zerv_InitExitDspAppFailType0(ZervHandle* handle, uint8_t selector, failureTy
 { return locked(&zerv_api::cmdInitExitDspApp, handle, selector, failure, address, timeout); }
 int Zerv_SetDefaultTemperatureThreshold(ZervHandle* handle, float* first, float* second, float* third, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetDefaultTemperatureThreshold, handle, first, second, third, address, timeout); }
-int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* second, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdReadDSPTemperature, handle, temperature, second, address, timeout); }
-int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* second, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdReadNTCTemperature, handle, temperature, second, address, timeout); }
-int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* second, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdReadMMICTemperature, handle, temperature, second, address, timeout); }
+int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdReadDSPTemperature, handle, temperature, count, address, timeout); }
+int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdReadNTCTemperature, handle, temperature, count, address, timeout); }
+int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdReadMMICTemperature, handle, temperature, count, address, timeout); }
 int Zerv_getSamplingBandwith(ZervHandle* handle, int32_t* bandwidth, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetSamplingBandwith, handle, bandwidth, address, timeout); }
 int Zerv_getFrequency(ZervHandle* handle, float* frequency, float* value2, float* value3, uint16_t* value4, uint16_t* value5, uint32_t* value6,
                       uint8_t address, uint32_t timeout)
 {
     if (!frequency || !value2 || !value3 || !value6) return ZervNullPointer;
-    uint32_t kilohertz = 0;
-    int16_t hundredths2 = 0, hundredths3 = 0;
-    uint8_t byte6 = 0;
-    const int result = locked(&zerv_api::cmdGetFrequency, handle, &kilohertz, &hundredths2, &hundredths3, value4, value5, &byte6, address, timeout);
-    *frequency = static_cast<float>(kilohertz * 1000.0);
-    *value2 = hundredths2 * 0.01f;
-    *value3 = hundredths3 * 0.01f;
-    *value6 = byte6;
+    uint32_t thousands = 0;
+    int16_t second = 0, third = 0;
+    uint8_t sixth = 0;
+    const int result = locked(&zerv_api::cmdGetFrequency, handle, &thousands, &second, &third, value4, value5, &sixth, address, timeout);
+    *frequency = static_cast<float>(thousands * 1000.0);
+    *value2 = second * 0.01f;
+    *value3 = third * 0.01f;
+    *value6 = sixth;
     return result;
 }
 int Zerv_getMMICTxPower(ZervHandle* handle, uint16_t* power, uint8_t address, uint32_t timeout)

@@ -37,14 +37,12 @@
 #define ZERV_ENUM(name) typedef int32_t name; enum
 #endif
 
-/* An enumeration whose values only the sensor's own documents tell. */
+/* One whose values are plain numbers, or codes that only the documents of the sensor or chip name. */
 #ifdef __cplusplus
-#define ZERV_NUMBER(name) enum name : int32_t {}
+#define ZERV_CODE(name) enum name : int32_t {}
 #else
-#define ZERV_NUMBER(name) typedef int32_t name
+#define ZERV_CODE(name) typedef int32_t name
 #endif
-/* One whose values are plain numbers, or codes that only the chip's data sheet names. */
-#define ZERV_CODE(name) ZERV_ENUM(name) { name##_0 = 0 }
 
 /* ---- What every function shares ---- */
 
@@ -143,10 +141,10 @@ ZERV_API int Zerv_setSystemTestDate(ZervHandle* handle, uint8_t first, uint8_t s
 
 /* ---- Operation and live measurements (operation) ---- */
 
-/* Temperatures read with Zerv_read... are hundredths of a degree Celsius, those in a float are degrees, voltages volts,
- * flags 1 for on and 0 for off; the channels of the ramps go from 0 to 15. */
+/* The DSP's and the board's (NTC) temperature are in hundredths of a degree Celsius, those in a float in degrees; voltages
+ * are in volts, ranges as the function says, flags 1 for on and 0 for off. The channels of the ramps go from 0 to 15. */
 ZERV_ENUM(ZervDeviceMode) { ZervSecurityMode = 0, ZervDoorOpenerMode = 1 };
-ZERV_NUMBER(ZERVTestOutput);
+ZERV_CODE(ZERVTestOutput);
 
 /* What Zerv_InitExitDspApp and Zerv_InitExitSelfTest can be told to do. */
 ZERV_ENUM(ZervDspAppSelector) { Zerv_DSP_APP_INIT = 0, Zerv_DSP_APP_EXIT = 1, Zerv_DSP_APP_START = 2, Zerv_DSP_APP_STOP = 3 };
@@ -185,9 +183,9 @@ ZERV_API int Zerv_InitExitSelfTest(ZervHandle* handle, uint8_t selector, uint8_t
 ZERV_API int Zerv_InitExitDspApp(ZervHandle* handle, uint8_t selector, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_InitExitDspAppFailType0(ZervHandle* handle, uint8_t selector, failureType0_vx* failure, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_SetDefaultTemperatureThreshold(ZervHandle* handle, float* first, float* second, float* third, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* second, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* second, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getSamplingBandwith(ZervHandle* handle, int32_t* bandwidth, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getFrequency(ZervHandle* handle, float* frequency, float* value2, float* value3, uint16_t* value4, uint16_t* value5, uint32_t* value6,
                                uint8_t address, uint32_t timeout);
@@ -208,13 +206,13 @@ ZERV_ENUM(ZervFrequencyChannel) {
     ZervFrequencyChannel5, ZervFrequencyChannel6, ZervFrequencyChannel7, ZervFrequencyChannel8
 };
 typedef ZervFrequencyChannel ZervFrequencyChannel_t;
-ZERV_NUMBER(ZervVelocity_unit);
-ZERV_NUMBER(ZervRange_unit);
-ZERV_NUMBER(ZervTemperature_unit);
-ZERV_NUMBER(ZervRange_area);
-ZERV_NUMBER(ZervMeasurementMode);
-ZERV_NUMBER(ZervLedConfiguration);
-ZERV_NUMBER(ZervTemperatureBand_t);
+ZERV_CODE(ZervVelocity_unit);
+ZERV_CODE(ZervRange_unit);
+ZERV_CODE(ZervTemperature_unit);
+ZERV_CODE(ZervRange_area);
+ZERV_CODE(ZervMeasurementMode);
+ZERV_CODE(ZervLedConfiguration);
+ZERV_CODE(ZervTemperatureBand_t);
 
 /* clang-format off */
 ZERV_API int Zerv_getSerialNumber(ZervHandle* handle, uint32_t* serialNumber, uint8_t address, uint32_t timeout);
@@ -328,9 +326,9 @@ ZERV_API int Zerv_setTargetListInterface(ZervHandle* handle, ZervSaveLocation lo
 /* Each output has its own set of these; values are the sensor's own. */
 ZERV_ENUM(ZervOutput) { ZervOutputDisabled = 0, ZervOutputDigital = 1, ZervOutputPwm = 2 };
 typedef ZervOutput ZervOutput_t;
-ZERV_NUMBER(ZervDirection_type);
-ZERV_NUMBER(ZervOutput_filter);
-ZERV_NUMBER(ZervFilter_signal);
+ZERV_CODE(ZervDirection_type);
+ZERV_CODE(ZervOutput_filter);
+ZERV_CODE(ZervFilter_signal);
 
 /* clang-format off */
 ZERV_API int Zerv_getOutputEnable(ZervHandle* handle, ZervOutputNumber output, ZervOutput* enable, uint8_t address, uint32_t timeout);
@@ -394,11 +392,11 @@ ZERV_API int Zerv_setOutputRangeMaxExt(ZervHandle* handle, ZervOutputNumber outp
 /* Temperature thresholds are in degrees Celsius, the noise difference between channels in tenths of a dB; all other values
  * are the sensor's own. */
 ZERV_ENUM(ZervApplicationMode) { ZervApplicationTargetList = 0, ZervApplicationRawData = 1 };
-ZERV_NUMBER(ZervElevation_mounting_correction);
-ZERV_NUMBER(ZervAzimuth_mounting_correction);
-ZERV_NUMBER(ZervDetection_Processing);
-ZERV_NUMBER(ZervThreshold_Algorithm);
-ZERV_NUMBER(ZERVWarningMode);
+ZERV_CODE(ZervElevation_mounting_correction);
+ZERV_CODE(ZervAzimuth_mounting_correction);
+ZERV_CODE(ZervDetection_Processing);
+ZERV_CODE(ZervThreshold_Algorithm);
+ZERV_CODE(ZERVWarningMode);
 
 /* clang-format off */
 ZERV_API int Zerv_getLineFilter1(ZervHandle* handle, uint16_t* first, uint16_t* second, uint16_t* third, uint8_t address, uint32_t timeout);

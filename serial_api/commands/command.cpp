@@ -39,7 +39,7 @@ int set(ZervHandle* handle, const Frame& request, uint32_t timeout)
     return exchange(handle, request, timeout, answer);
 }
 
-int get(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initializer_list<Value> values)
+int get(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initializer_list<Value> values, bool keepPart)
 {
     for (const Value& value : values) {
         if (value.kind != Value::Echo && !value.destination) return ZervNullPointer;
@@ -48,23 +48,29 @@ int get(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initial
     if (const int result = exchange(handle, request, timeout, answer)) return result;
 
     const Frame data(answer->begin(), answer->begin() + static_cast<ptrdiff_t>(dataEnd(*answer)));
+    const Value* end = values.end(); // behind the last value that can be stored
     bool any = false;
     for (const Value& value : values) {
         const bool there = value.position < data.size();
         if (value.kind == Value::Echo) {
             if (!there) return ZervAnswerTooShort;
             if (data[value.position] != value.location) return ZervRefused;
+        } else if (!there && (value.kind == Value::U8 || value.kind == Value::S8)) {
+            if (!keepPart) return ZervAnswerTooShort;
+            end = &value;
+            break;
         } else {
-            if (!there && (value.kind == Value::U8 || value.kind == Value::S8)) return ZervAnswerTooShort;
             any |= there;
         }
     }
     if (!any) return ZervAnswerTooShort;
-    for (const Value& value : values) {
-        if (value.kind != Value::Echo) value.assign(value.destination, value.decode(data));
+    for (const Value* value = values.begin(); value != end; ++value) {
+        if (value->kind != Value::Echo) value->assign(value->destination, value->decode(data));
     }
-    return ZervSuccess;
+    return end == values.end() ? ZervSuccess : ZervAnswerTooShort;
 }
+
+bool isOpen(ZervHandle* handle) { return myInterFaceDll.find(handle) != nullptr; }
 
 const sensorInfo* registeredSensor(ZervHandle* handle, uint8_t address)
 {

@@ -31,7 +31,7 @@ public:
     }
 
 private:
-    friend int get(ZervHandle*, const Frame&, uint32_t, std::initializer_list<Value>);
+    friend int get(ZervHandle*, const Frame&, uint32_t, std::initializer_list<Value>, bool);
 
     struct Decoded
     {
@@ -72,8 +72,10 @@ inline Value echo(size_t position, ZervSaveLocation location) { return {position
 
 // Stores the values once the whole answer has passed its checks. A null destination gives ZervNullPointer before
 // anything else. An answer that ends within the values gives 0 for a missing value of 16 or 32 bits; a missing byte, or
-// an answer without any of them, is ZervAnswerTooShort.
-int get(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initializer_list<Value> values);
+// an answer without any of them, is ZervAnswerTooShort; with KeepPart the values before that byte are stored even so.
+constexpr bool KeepPart = true;
+int get(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initializer_list<Value> values,
+        bool keepPart = false);
 
 int set(ZervHandle* handle, const Frame& request, uint32_t timeout);
 
@@ -82,6 +84,8 @@ int exchange(ZervHandle* handle, const Frame& request, uint32_t timeout, const F
 
 // Bytes of the frame from its start to its last data byte: the check sum and the end byte behind them are no data.
 inline size_t dataEnd(const Frame& answer) { return answer.size() < Trailer ? 0 : answer.size() - Trailer; }
+
+bool isOpen(ZervHandle* handle);
 
 // What the port knows of a registered sensor; null for an address that is not registered or a closed handle.
 const sensorInfo* registeredSensor(ZervHandle* handle, uint8_t address);

@@ -75,3 +75,8 @@ Frame commandAuxiliary::buildRS232Command_SD2(const Frame& payload, uint8_t to, 
 }
 
 int32_t scaled(float value, float factor) { return g_orvanta_roundFloatToSint32(value * factor); }
+
+uint32_t whole(long double value)
+{
+    return value >= 4294967296.0L ? 0xFFFFFFFF : value > 0 ? static_cast<uint32_t>(value) : 0;
+}

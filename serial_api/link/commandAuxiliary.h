@@ -55,6 +55,9 @@ constexpr uint8_t low(Number value)
 // value * factor in single precision, rounded with halves away from zero: how requests carry tenths and hundredths.
 int32_t scaled(float value, float factor);
 
+// Without its fraction; below 0, and for what is no number, 0; above 32 bits the highest value.
+uint32_t whole(long double value);
+
 // Puts a value behind a payload, as wide as its type; of an enumeration the low byte.
 template <typename Field>
 void append(Frame& payload, Field value)

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "command.h"
+
+struct SimulatorCommands
+{
+};

@@ -12,7 +12,7 @@ TEST(Commands, SendTheirRequestAndGiveWhatTheSensorAnswers)
         const auto answer = bytes(row.answer);
         line.sensor.answerNext(answer.empty() ? FakeSensor::Bytes{request.at(0), 0} : answer);
         EXPECT_EQ(row.call(line.handle, true), 0);
-        EXPECT_EQ(line.sensor.requests(), std::vector{request});
+        EXPECT_EQ(line.sensor.requests(), std::vector<FakeSensor::Bytes>{request});
     }
 }
 

@@ -32,7 +32,7 @@ public:
         bool refuses = false;
         std::chrono::milliseconds delay{0}; // before the answer
         size_t piece = 0;                   // bytes sent at a time, all at once for 0
-        Bytes before, after;                // noise around the answer
+        Bytes before{}, after{};            // noise around the answer
     };
     void behave(const Manners& manners);
 

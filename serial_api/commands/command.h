@@ -107,5 +107,14 @@ constexpr bool fits(int64_t value)
 template <typename Field>
 bool fits(float value, float factor)
 {
-    return value == value && fits<Field>(scaled(value, factor));
+    const float sent = value * factor;
+    return sent >= -0x1p31f && sent < 0x1p31f && fits<Field>(scaled(value, factor));
+}
+
+// Whether the number of a channel or power step is above the last one. It is added to the parameter's code, so that such
+// a number would reach another parameter.
+template <typename Number>
+constexpr bool beyond(Number number, uint32_t last)
+{
+    return static_cast<uint32_t>(number) > last;
 }

@@ -1,9 +1,8 @@
 // The page with what every sensor has: its identity, its radio settings, its calibration, and its measurement.
 #include "hwparam/hardwareparameterdialog.h"
+#include "hwparam/pause.h"
 #include "ui_hardwareparameterdialog.h"
 
-#include <QEventLoop>
-#include <QTimer>
 #include <cmath>
 
 namespace {
@@ -100,14 +99,6 @@ void writeRange(SensorLink& link, const char* name, MillionthsSetter set, const 
     }
 }
 
-// The windows go on drawing; what the user does meanwhile comes afterwards.
-void wait(int milliseconds)
-{
-    QEventLoop loop;
-    QTimer::singleShot(milliseconds, &loop, &QEventLoop::quit);
-    loop.exec(QEventLoop::ExcludeUserInputEvents);
-}
-
 } // namespace
 
 void HardwareParameterDialog::on_pushButton_Read_Standart_clicked()
@@ -126,7 +117,7 @@ void HardwareParameterDialog::on_pushButton_ResetSensor_clicked()
     link.check("Zerv_ResetSensor", Zerv_ResetSensor(link.handle(), link.address()));
     for (int seconds = 5; seconds > 0; --seconds) {
         button->setText(QString("waiting (%1s)").arg(seconds));
-        wait(1000);
+        pause(1000);
     }
     uint16_t code;
     if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) != ZervSuccess)
@@ -319,7 +310,7 @@ void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
     if (link.call(SERIAL(Zerv_setTargetListInterface), Timeout, ZervEeprom, output) != ZervSuccess)
         showMessage("Could not set TargetListInterface.");
     if (link.call(SERIAL(Zerv_StartAcquisition), Timeout) != ZervSuccess) showMessage("Could not start Acquisition.");
-    wait(1000);
+    pause(1000);
 }
 
 // ---- Calibration ----

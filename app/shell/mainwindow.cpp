@@ -1,6 +1,9 @@
 #include "shell/mainwindow.h"
 
+#include "shell/beagleread.h"
+#include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
+#include "siteplan/swplot.h"
 #include "ui_mainwindow.h"
 
 #include <QCloseEvent>
@@ -10,7 +13,8 @@
 #include <QTabBar>
 
 MainWindow::MainWindow(QWidget* parent, int productCode)
-    : QMainWindow(parent), model(SensorModel::of(productCode)), ui(std::make_unique<Ui::MainWindow>())
+    : QMainWindow(parent), model(SensorModel::of(productCode)),
+      interfaceMode(model.ethernet ? EthernetInterface : SpiInterface), ui(std::make_unique<Ui::MainWindow>())
 {
     ui->setupUi(this);
     setWindowTitle("Kavalo v.1.049");
@@ -49,13 +53,46 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     ui->actionset_PLL_frequency_24_1545_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
 
+    createSitePlan();
     adaptToModel();
     disableWhatIsNotBuilt();
     ui->lineEditScreenshotPath->setText(QSettings("Orvanta", "Kavalo").value("ScreenshotPath").toString());
     showMaximized();
 }
 
-MainWindow::~MainWindow() = default;
+// Whatever still talks goes before those it talks to.
+MainWindow::~MainWindow()
+{
+    beagleReader.reset();
+    ethernetReader.reset();
+    sitePlan.reset();
+}
+
+void MainWindow::createSitePlan()
+{
+    sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
+    ui->plotWidget2->layout()->addWidget(sitePlan.get());
+
+    swplot* const plan = sitePlan.get();
+    connect(this, &MainWindow::signalHoldPlot, plan, &swplot::slotHoldTracks);
+    connect(this, &MainWindow::signalHideStaticDetections, plan, &swplot::slotHideStaticTargets);
+    connect(this, &MainWindow::signalHideMovingDetections, plan, &swplot::slotHideMovingTargets);
+    connect(this, &MainWindow::signalHideTargets, plan, &swplot::slotHideTargets);
+    connect(this, &MainWindow::signalHideTracks, plan, &swplot::slotHideTracks);
+    connect(this, &MainWindow::signalHideClass, plan, &swplot::slotHideClass);
+    connect(this, &MainWindow::signalHideClassOther, plan, &swplot::slotHideClassOther);
+    connect(this, &MainWindow::signalChangePointSize, plan, &swplot::slotChangePointSize);
+    connect(this, &MainWindow::signalChangeTrackSize, plan, &swplot::slotChangeTrackSize);
+    connect(this, &MainWindow::signalDistanceYMin, plan, &swplot::slotDistanceYMin);
+    connect(this, &MainWindow::signalDistanceYMax, plan, &swplot::slotDistanceYMax);
+    connect(this, &MainWindow::signalDistanceXMin, plan, &swplot::slotDistanceXMin);
+    connect(this, &MainWindow::signalDistanceXMax, plan, &swplot::slotDistanceXMax);
+    connect(this, &MainWindow::signalDefineStaticMin, plan, &swplot::slotDefineStaticMin);
+    connect(this, &MainWindow::signalDefineStaticMax, plan, &swplot::slotDefineStaticMax);
+    connect(this, &MainWindow::signalRCSMin, plan, &swplot::slotRCSMin);
+    connect(this, &MainWindow::signalRCSMax, plan, &swplot::slotRCSMax);
+    connect(this, &MainWindow::signalChangeCircle, plan, &swplot::slotChangeCircle);
+}
 
 void MainWindow::adaptToModel()
 {
@@ -87,16 +124,18 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    for (QAction* action : {ui->actionAbout, ui->actionConnect, ui->actionConnect2, ui->actionConfiguration,
-                            ui->actionPlayback, ui->actionUpdate_Firmware, ui->actionLoad_Tracker_dll,
-                            ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
-                            ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
+    for (QAction* action :
+         {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionPlayback, ui->actionUpdate_Firmware,
+          ui->actionLoad_Tracker_dll, ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
+          ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
     ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
     ui->checkHideTargetsXY->setEnabled(false);
+    ui->groupBoxScreenshot->setEnabled(false);
+    sitePlan->slotHideTargetsXY(true); // the sensor's targets on every model, as there is no tracker
 }
 
 void MainWindow::closeEvent(QCloseEvent* event)

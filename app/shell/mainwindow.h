@@ -5,11 +5,17 @@
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
 #pragma once
 
+#include "shell/ethernetlink.h"
+#include "shell/interfacemode.h"
+
 #include <QMainWindow>
 #include <QTimer>
 #include <memory>
 
 class QLabel;
+class beagleRead;
+class ethernetread;
+class swplot;
 struct SensorModel;
 namespace Ui {
 class MainWindow;
@@ -52,6 +58,10 @@ protected:
     void closeEvent(QCloseEvent* event) override;
 
 private slots:
+    // The source of target lists: an Ethernet sensor or the analyzer.
+    void on_actionConnect_triggered();
+    void on_actionDisconnect_triggered();
+
     void slotWriteStatusbar(QString Status); // shown for five seconds
     void slotClearStatusLabel();
     void slotEngineeringMode(); // on and off
@@ -83,13 +93,24 @@ private slots:
     void on_spinBox_Line2_valueChanged(int) { changeCircles(); }
 
 private:
+    void createSitePlan();
     void adaptToModel();
     void disableWhatIsNotBuilt();
     void createStatusBarLabels();
     void changeCircles();
 
+    bool connectEthernet();
+    bool connectAnalyzer();
+
     const SensorModel& model;
+    InterfaceMode interfaceMode;
     std::unique_ptr<Ui::MainWindow> ui;
+    std::unique_ptr<swplot> sitePlan;
+
+    // At most one worker is there, while its source is connected.
+    std::unique_ptr<ethernetread> ethernetReader;
+    std::unique_ptr<beagleRead> beagleReader;
+    EthernetLink ethernetLink;
 
     QLabel* interfaceStateLabel; // the link that brings target lists
     QLabel* uartStateLabel;

@@ -1,6 +1,7 @@
 #include "shell/mainwindow.h"
 
 #include "shell/sensormodel.h"
+#include "siteplan/swplot.h"
 #include "ui_mainwindow.h"
 
 #include <QFileDialog>
@@ -49,7 +50,7 @@ void MainWindow::slotEngineeringMode()
 
 void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
 
-void MainWindow::on_pushButtonClear_clicked() {}
+void MainWindow::on_pushButtonClear_clicked() { sitePlan->clearTargetsAndTracks(); }
 
 void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->value(), ui->spinBox_Line2->value()); }
 

@@ -1,5 +1,6 @@
 #include "shell/mainwindow.h"
 
+#include "hwparam/hardwareparameterdialog.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
@@ -53,6 +54,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     ui->actionset_PLL_frequency_24_1545_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
 
+    createHardwareParameterDialog();
     createSitePlan();
     adaptToModel();
     disableWhatIsNotBuilt();
@@ -66,6 +68,7 @@ MainWindow::~MainWindow()
     beagleReader.reset();
     ethernetReader.reset();
     sitePlan.reset();
+    hwParameterDialog.reset();
 }
 
 void MainWindow::createSitePlan()
@@ -125,13 +128,12 @@ void MainWindow::adaptToModel()
 void MainWindow::disableWhatIsNotBuilt()
 {
     for (QAction* action :
-         {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionPlayback, ui->actionUpdate_Firmware,
+         {ui->actionAbout, ui->actionConfiguration, ui->actionPlayback, ui->actionUpdate_Firmware,
           ui->actionLoad_Tracker_dll, ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
           ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
-    ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
     ui->checkHideTargetsXY->setEnabled(false);
     ui->groupBoxScreenshot->setEnabled(false);

@@ -2,8 +2,6 @@
 
 #include "zerv_api.h"
 
-#include <algorithm>
-
 Value::Decoded Value::decode(const Frame& data) const
 {
     const auto integer = [this](int64_t value) { return Decoded{value, static_cast<float>(value) * scale}; };
@@ -47,7 +45,7 @@ int get(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initial
     const Frame* answer;
     if (const int result = exchange(handle, request, timeout, answer)) return result;
 
-    const Frame data(answer->begin(), answer->begin() + static_cast<ptrdiff_t>(dataEnd(*answer)));
+    const Frame data = withoutTrailer(*answer);
     const Value* end = values.end(); // behind the last value that can be stored
     bool any = false;
     for (const Value& value : values) {
@@ -72,10 +70,17 @@ int get(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initial
 
 bool isOpen(ZervHandle* handle) { return myInterFaceDll.find(handle) != nullptr; }
 
-const sensorInfo* registeredSensor(ZervHandle* handle, uint8_t address)
+sensorInfo* registeredSensor(ZervHandle* handle, uint8_t address)
 {
     const auto port = myInterFaceDll.find(handle);
     if (!port) return nullptr;
     const auto sensor = port->sensors.find(address);
     return sensor == port->sensors.end() ? nullptr : &sensor->second;
+}
+
+int findSensor(ZervHandle* handle, uint8_t address, const sensorInfo*& sensor)
+{
+    if (!myInterFaceDll.find(handle)) return handle ? ZervPortClosed : ZervNullPointer;
+    sensor = registeredSensor(handle, address);
+    return sensor ? ZervSuccess : ZervNullPointer;
 }

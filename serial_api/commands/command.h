@@ -82,13 +82,17 @@ int set(ZervHandle* handle, const Frame& request, uint32_t timeout);
 // Gives the whole answer frame, valid until the port's next exchange, unless the sensor refused.
 int exchange(ZervHandle* handle, const Frame& request, uint32_t timeout, const Frame*& answer);
 
-// Bytes of the frame from its start to its last data byte: the check sum and the end byte behind them are no data.
+// Behind the last data byte stand the check sum and the end byte, which are no data.
 inline size_t dataEnd(const Frame& answer) { return answer.size() < Trailer ? 0 : answer.size() - Trailer; }
+inline Frame withoutTrailer(const Frame& answer) { return Frame(answer.data(), answer.data() + dataEnd(answer)); }
 
 bool isOpen(ZervHandle* handle);
 
 // What the port knows of a registered sensor; null for an address that is not registered or a closed handle.
-const sensorInfo* registeredSensor(ZervHandle* handle, uint8_t address);
+sensorInfo* registeredSensor(ZervHandle* handle, uint8_t address);
+
+// The same for commands that need it: gives the ZervResult for its lack.
+int findSensor(ZervHandle* handle, uint8_t address, const sensorInfo*& sensor);
 
 // Whether a value fits the field that the sensor has for it. What does not would be stored wrapped, so it is not sent:
 //

@@ -48,6 +48,14 @@ class zerv_api : public Ports,
                  public BoardCommands,
                  public SimulatorCommands
 {
+public:
+    // Reads the sensor's modulation and product code and keeps them with the port.
+    int initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout);
+
+    // Restarts the sensor and waits until the same product answers again.
+    int cmdResetSensor(ZervHandle* handle, uint8_t address);
+
+    int getApiVersion(float* version);
 };
 
 extern zerv_api myInterFaceDll;

@@ -11,10 +11,24 @@ int Zerv_exitComPort(ZervHandle* handle)
     return locked(&zerv_api::exitComPort, handle);
 }
 
+int Zerv_initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout)
+{
+    const std::lock_guard lock(mutex);
+    return locked(&zerv_api::initSystem, handle, address, timeout);
+}
+
 int Zerv_exitSystem(ZervHandle* handle, uint8_t address)
 {
     const std::lock_guard lock(mutex);
     return locked(&zerv_api::exitSystem, handle, address);
+}
+
+int Zerv_ResetSensor(ZervHandle* handle, uint8_t address) { return locked(&zerv_api::cmdResetSensor, handle, address); }
+
+int Zerv_getApiVersion(float* version)
+{
+    const std::lock_guard lock(mutex);
+    return myInterFaceDll.getApiVersion(version);
 }
 
 static int openPort(ZervHandle** handle, const std::string& name, ZervBaudrate baudrate)

@@ -108,15 +108,169 @@ ZERV_API int Zerv_exitComPort(ZervHandle* handle);
 /* Registers the sensor with this address: reads what it is, so that the other functions know its formats. */
 ZERV_API int Zerv_initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_exitSystem(ZervHandle* handle, uint8_t address);
+/* Restarts the sensor and waits, up to 10.5 seconds, until it answers as the same product. */
+ZERV_API int Zerv_ResetSensor(ZervHandle* handle, uint8_t address);
 ZERV_API int Zerv_getApiVersion(float* version);
 
 /* ---- Target lists ---- */
 
+/* Ranges are in metres, velocities in m/s, angles in degrees. */
+typedef struct ZervTarget {
+    float velocity;
+    float range;
+    float signal;
+    float angle;
+} ZervTarget;
+
+typedef struct ZervTargetList {
+    uint32_t full; /* 1 when there are 35 targets, the most there can be */
+    uint8_t output;
+    uint16_t count;
+    uint32_t off; /* 1 when the sensor's list is switched off; the rest is then as before */
+    ZervTarget targets[35];
+} ZervTargetList;
+
+/* Lists for the tracker. Targets behind the count are as before. */
+typedef struct ZervTargetVx {
+    float signal;
+    float range;
+    float velocity;
+    float angle;
+    uint32_t words[2];
+} ZervTargetVx;
+
+typedef struct ZervTargetListVx {
+    uint16_t count;
+    ZervTargetVx targets[64];
+} ZervTargetListVx;
+
+typedef struct ZervTargetVAdvx {
+    float angle;
+    uint32_t word1;
+    float range;
+    float velocity;
+    float signal;
+    uint32_t words5[2];
+    uint16_t halves[2];
+    uint32_t words8[2];
+} ZervTargetVAdvx;
+
+typedef struct ZervTargetListVAdvx {
+    uint16_t count;
+    ZervTargetVAdvx targets[64];
+} ZervTargetListVAdvx;
+
+/* Zerv_getTargetList takes the format that the registered sensor speaks, the others ask for one. All of them need the
+ * sensor to be registered. The state of an output is a number of the sensor's. */
+/* clang-format off */
+ZERV_API int Zerv_getTargetList(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetList16(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetList32(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetList32FixedLength(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetListVx(ZervHandle* handle, ZervTargetListVx* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetListAdvVx(ZervHandle* handle, ZervTargetListVAdvx* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getDigitalOutputState(ZervHandle* handle, ZervOutputNumber output, int16_t* state, uint8_t address, uint32_t timeout);
+/* clang-format on */
+
 /* ---- Raw data, spectra and objects ---- */
+
+typedef struct ZervComplex {
+    float real;      /* or I, in phase */
+    float imaginary; /* or Q, in quadrature */
+} ZervComplex;
+
+/* Samples of the receive channels; the 3417 sends an array of four dimensions, of which counts tells the used part. */
+typedef union ZervRawData {
+    struct {
+        ZervComplex channels[4][2048];
+        uint32_t samples; /* of each channel */
+        uint32_t channelCount;
+    } general;
+    struct {
+        uint16_t counts[4]; /* the innermost first: up to 64, 128, 2 and 2 */
+        ZervComplex values[2][2][128][64];
+    } of3417;
+} ZervRawData;
+
+typedef struct ZervDetection {
+    uint32_t secondUnused; /* 1 when all second values are 0xFFFF */
+    uint16_t first[2048];
+    uint16_t second[2048];
+    uint32_t count;
+    uint32_t trailing; /* the byte behind the values, 256 when there is none */
+} ZervDetection;
+
+/* The numbers in these records are passed on as the sensor sends them. */
+typedef struct ZervRangeList {
+    uint32_t field1;
+    int16_t field2;
+    int16_t field3;
+    int32_t fields4to7[4];
+} ZervRangeList;
+
+typedef struct ZervObject3417 {
+    uint32_t field1;
+    uint16_t field2;
+    uint16_t field3;
+    uint8_t field4;
+    uint16_t field5;
+    uint32_t field6;
+    uint32_t fields7to11[5];
+} ZervObject3417;
+
+typedef struct ZervObjectList3417 {
+    uint16_t count;
+    uint16_t word;
+    ZervObject3417 objects[32]; /* those behind the count are as before */
+} ZervObjectList3417;
+
+typedef struct ZervErrorBuffer {
+    uint16_t entries[64];
+    uint32_t count; /* of the errors that the sensor has noted */
+} ZervErrorBuffer;
+
+/* clang-format off */
+ZERV_API int Zerv_getRawData(ZervHandle* handle, ZervRawData* data, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getFftData(ZervHandle* handle, ZervDetection* detection, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getRangeList(ZervHandle* handle, ZervRangeList* list, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getObjectList3417(ZervHandle* handle, ZervObjectList3417* list, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readErrorBuffer(ZervHandle* handle, ZervErrorBuffer* buffer, uint8_t address, uint32_t timeout);
+/* clang-format on */
 
 /* ---- Lookup tables ---- */
 
+/* The angle table holds pairs of values from -327.68 to 327.67, in steps of 0.01; the table of the oscillator (VCO) pairs
+ * of whole numbers. */
+/* clang-format off */
+ZERV_API int Zerv_loadLookupTable(ZervHandle* handle, uint8_t table, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_saveAngleLookupTableArrayElement(ZervHandle* handle, float first, float second, uint16_t index, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_saveVcoLookupTableArrayElement(ZervHandle* handle, uint16_t first, uint32_t second, uint16_t index, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readAngleLookupTableArrayElement(ZervHandle* handle, uint16_t index, float* first, float* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readVcoLookupTableArrayElement(ZervHandle* handle, uint16_t index, uint16_t* first, uint32_t* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readAngleLookupTableInterpolatedArrayElement(ZervHandle* handle, uint16_t index, float* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readVcoLookupTableInterpolatedArrayElement(ZervHandle* handle, uint16_t index, uint16_t* value, uint8_t address, uint32_t timeout);
+/* clang-format on */
+
 /* ---- Storage and service ---- */
+
+/* Saving stores the working copies in the EEPROM. The results of the EEPROM's tests are codes of the sensor's.
+ * Zerv_setDefaultSettingForProduct makes a registered sensor count as that product from then on. */
+/* clang-format off */
+ZERV_API int Zerv_setDefaultSetting(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setFactorySetting(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_saveSensorSettings(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_saveApplicationSettings(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_saveSensorAndApplicationSettings(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_saveCalibrationSettings(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_saveAllValues(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setDefaultSettingForProduct(ZervHandle* handle, uint16_t productCode, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_EEPROM_Reset(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_EEPROM_Test(ZervHandle* handle, uint8_t* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_EEPROM_FastTest(ZervHandle* handle, uint8_t* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_EEPROM_WriteBufferToFlash(ZervHandle* handle, uint8_t* result, uint8_t address, uint32_t timeout);
+/* Makes the sensor wait for new firmware. */
+ZERV_API int Zerv_setBootMode(ZervHandle* handle, uint8_t address, uint32_t timeout);
+/* clang-format on */
 
 /* ---- Identity and versions (identity) ---- */
 
@@ -774,6 +928,25 @@ ZERV_CODE(Zerv_cal60a2t4r_Tx_Enable_t);          /* transmitter state: 1 and 2 *
  * above them. */
 
 /* ---- Doppler simulator (simulator) ---- */
+
+/* ---- Decoders of answers ---- */
+
+/* For programs that have an answer frame, from its start byte to its end byte, from elsewhere. The functions above use them
+ * themselves. fieldBits is 16 or 32, as the format says. */
+/* clang-format off */
+ZERV_API int decodeTargetFrame(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetList* list);
+ZERV_API int decodeTargetFrameVx(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetListVx* list);
+ZERV_API int decodeTargetFrameAdvVx(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetListVAdvx* list);
+ZERV_API int decodeRawFrame(const uint8_t* frame, uint16_t length, ZervRawData* raw);
+/* A frame of the 3417 has 131088 bytes; give the low 16 bits of that. */
+ZERV_API int decodeRawFrameE0(const uint8_t* frame, uint16_t length, ZervRawData* raw, uint16_t productCode);
+/* One complex value of such a frame, of two elements of 2 or 4 bytes. */
+ZERV_API int decodeRawIQElemE0(const uint8_t* element, uint8_t elementSize, ZervComplex* value, uint16_t productCode);
+ZERV_API int decodeFftFrame(const uint8_t* frame, uint16_t length, ZervDetection* detection);
+ZERV_API int decodeAngleCalibationMatrixFrame(const uint8_t* frame, uint32_t length, ZervComplex* entries, uint32_t capacity, uint16_t* rows, uint16_t* columns, Zerv_MimoCalibMatrix_t layout);
+/* The frame has the 970 bytes that the 3417 sends. */
+ZERV_API int decodeObjectFrame(const uint8_t* frame, ZervObjectList3417* list);
+/* clang-format on */
 
 /* ---- Numeric helpers ---- */
 

@@ -5,12 +5,18 @@
 
 TEST(Commands, SendTheirRequestAndGiveWhatTheSensorAnswers)
 {
-    Line line;
+    RegisteredLine line;
     for (const Row& row : allCommands()) {
         SCOPED_TRACE(row.name);
         const auto request = bytes(row.request);
-        const auto answer = bytes(row.answer);
-        line.sensor.answerNext(answer.empty() ? FakeSensor::Bytes{request.at(0), 0} : answer);
+        auto answer = bytes(row.answer);
+        if (answer.empty()) answer = {request.at(0), 0};
+        if (answer[0] == 0xA2) {
+            answer.erase(answer.begin());
+            line.sensor.answerNextWithLine(line.sensor.longFrame(answer));
+        } else {
+            line.sensor.answerNext(answer);
+        }
         EXPECT_EQ(row.call(line.handle, true), 0);
         EXPECT_EQ(line.sensor.requests(), std::vector<FakeSensor::Bytes>{request});
     }
@@ -18,7 +24,7 @@ TEST(Commands, SendTheirRequestAndGiveWhatTheSensorAnswers)
 
 TEST(Commands, TellARefusal)
 {
-    Line line;
+    RegisteredLine line;
     line.sensor.behave({false, true});
     for (const Row& row : allCommands()) EXPECT_EQ(row.call(line.handle, false), ZervRefused) << row.name;
 }

@@ -1,6 +1,7 @@
 // One row for each exported command: the call, the request expected on the line, the sensor's answer and what the caller
 // gets from it. Requests and answers are payloads in hexadecimal, from the function code on; without an answer the sensor
-// acknowledges. Sensor address and time-out are added to each call.
+// acknowledges, and with A2 before it the answer goes out as a long one. Sensor address and time-out are added to each
+// call. The sensor is a registered 3422.
 //
 //   COMMANDS(Outputs,
 //       ROW(Zerv_getOutputRisingDelay, "D4 02 01", "D4 12 34", ZervOutput2, out(0x1234)),
@@ -45,6 +46,15 @@ public:
 
     FakeSensor sensor;
     ZervHandle* handle = nullptr;
+};
+
+struct RegisteredLine : Line
+{
+    explicit RegisteredLine(uint16_t product = 3422) : Line(product)
+    {
+        EXPECT_EQ(Zerv_initSystem(handle, SensorAddress, 1000), 0);
+        sensor.requests();
+    }
 };
 
 template <typename Value>

@@ -371,8 +371,8 @@ ZERV_CODE(ZervTemperatureBand_t);
 /* clang-format off */
 ZERV_API int Zerv_getSerialNumber(ZervHandle* handle, uint32_t* serialNumber, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setSerialNumber(ZervHandle* handle, uint32_t serialNumber, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getDeviceAddress(ZervHandle* handle, uint8_t* newAddress, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_setDeviceAddress(ZervHandle* handle, uint8_t newAddress, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getDeviceAddress(ZervHandle* handle, uint8_t* deviceAddress, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setDeviceAddress(ZervHandle* handle, uint8_t deviceAddress, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getFrequencyRampStart(ZervHandle* handle, uint32_t* start, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setFrequencyRampStart(ZervHandle* handle, uint32_t start, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCenterFrequency(ZervHandle* handle, uint32_t* frequency, uint8_t address, uint32_t timeout);
@@ -461,18 +461,18 @@ ZERV_API int Zerv_getTargetListSourcePort(ZervHandle* handle, ZervSaveLocation l
 ZERV_API int Zerv_setTargetListSourcePort(ZervHandle* handle, ZervSaveLocation location, uint16_t port, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetListDestinationPort(ZervHandle* handle, ZervSaveLocation location, uint16_t* port, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetListDestinationPort(ZervHandle* handle, ZervSaveLocation location, uint16_t port, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                                     uint32_t timeout);
-ZERV_API int Zerv_setSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address,
-                                     uint32_t timeout);
-ZERV_API int Zerv_getDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                                          uint32_t timeout);
-ZERV_API int Zerv_setDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address,
-                                          uint32_t timeout);
-ZERV_API int Zerv_getTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface* listInterface, uint8_t address,
-                                         uint32_t timeout);
-ZERV_API int Zerv_setTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface listInterface, uint8_t address,
-                                         uint32_t timeout);
+ZERV_API int Zerv_getSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                                          uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4,
+                                          uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface* listInterface,
+                                         uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface listInterface,
+                                         uint8_t address, uint32_t timeout);
 /* clang-format on */
 
 /* ---- Digital outputs (output) ---- */
@@ -615,22 +615,22 @@ ZERV_API int Zerv_getApplRfeEnableRam(ZervHandle* handle, uint8_t* enable, uint8
 ZERV_API int Zerv_setApplRfeEnableRam(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getApplRfeEnableEeprom(ZervHandle* handle, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setApplRfeEnableEeprom(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float* first, float* second, float* third, uint8_t address,
-                                          uint32_t timeout);
-ZERV_API int Zerv_setTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float first, float second, float third, uint8_t address,
-                                          uint32_t timeout);
+ZERV_API int Zerv_getTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float* first, float* second, float* third,
+                                          uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float first, float second, float third,
+                                          uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getApplicationMode(ZervHandle* handle, ZervSaveLocation location, ZervApplicationMode* mode, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setApplicationMode(ZervHandle* handle, ZervSaveLocation location, ZervApplicationMode mode, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, ZERVWarningMode* mode,
                                                             uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_setRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode, uint8_t address,
-                                                            uint32_t timeout);
-ZERV_API int Zerv_getTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float* threshold, uint8_t address,
-                                                 uint32_t timeout);
-ZERV_API int Zerv_setTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float threshold, uint8_t address,
-                                                 uint32_t timeout);
-ZERV_API int Zerv_getRangeWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint32_t* threshold, uint8_t address,
-                                           uint32_t timeout);
+ZERV_API int Zerv_setRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode,
+                                                            uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float* threshold,
+                                                 uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float threshold,
+                                                 uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getRangeWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint32_t* threshold,
+                                           uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setRangeWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint32_t threshold, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getWindowFunctionRangeDirection(ZervHandle* handle, ZervSaveLocation location, uint8_t* window, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setWindowFunctionRangeDirection(ZervHandle* handle, ZervSaveLocation location, uint8_t window, uint8_t address, uint32_t timeout);
@@ -652,18 +652,18 @@ ZERV_API int Zerv_getThresholdStationaryTargetsAlpha(ZervHandle* handle, ZervSav
 ZERV_API int Zerv_setThresholdStationaryTargetsAlpha(ZervHandle* handle, ZervSaveLocation location, int16_t alpha, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdStationaryTargetsBeta(ZervHandle* handle, ZervSaveLocation location, int16_t* beta, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdStationaryTargetsBeta(ZervHandle* handle, ZervSaveLocation location, int16_t beta, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_setThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_getThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_setThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_getThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_setThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin, uint8_t address,
-                                                               uint32_t timeout);
+ZERV_API int Zerv_getThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin,
+                                                               uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdStationaryTargetsInterval(ZervHandle* handle, ZervSaveLocation location, uint8_t* interval, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdStationaryTargetsInterval(ZervHandle* handle, ZervSaveLocation location, uint8_t interval, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdMovingTargetsAlpha(ZervHandle* handle, ZervSaveLocation location, int16_t* alpha, uint8_t address, uint32_t timeout);
@@ -688,10 +688,10 @@ ZERV_API int Zerv_getThresholdNumberOfOffsetBinsV0R0(ZervHandle* handle, ZervSav
 ZERV_API int Zerv_setThresholdNumberOfOffsetBinsV0R0(ZervHandle* handle, ZervSaveLocation location, uint8_t bins, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdMovingTargetsAlphaFilterValue(ZervHandle* handle, ZervSaveLocation location, int16_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterValue(ZervHandle* handle, ZervSaveLocation location, int16_t value, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t* bins, uint8_t address,
-                                                                 uint32_t timeout);
-ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t bins, uint8_t address,
-                                                                 uint32_t timeout);
+ZERV_API int Zerv_getThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t* bins,
+                                                                 uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t bins,
+                                                                 uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t* type, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t type, uint8_t address, uint32_t timeout);
 /* clang-format on */
@@ -752,32 +752,32 @@ ZERV_API int Zerv_getTargetClusteringEnable(ZervHandle* handle, ZervSaveLocation
 ZERV_API int Zerv_setTargetClusteringEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringStaticTargetsEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringStaticTargetsEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t enable, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t* distinction, uint8_t address,
-                                                             uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t distinction, uint8_t address,
-                                                             uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t* distinction,
+                                                             uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t distinction,
+                                                             uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                              uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                              uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                              uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                              uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringVelocityDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringVelocityDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                                    uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                                    uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                                    uint8_t address, uint32_t timeout);
 
 ZERV_API int Zerv_getInterferenceEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setInterferenceEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t enable, uint8_t address, uint32_t timeout);
@@ -792,12 +792,12 @@ ZERV_API int Zerv_setInterferenceOffsetEndIndex(ZervHandle* handle, ZervSaveLoca
 
 ZERV_API int Zerv_getStopBarEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint8_t enable, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t* minimum, uint16_t* maximum, uint8_t address,
-                                  uint32_t timeout);
-ZERV_API int Zerv_setStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t minimum, uint16_t maximum, uint8_t address,
-                                  uint32_t timeout);
-ZERV_API int Zerv_getStopBarAngle(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* minimum, float* maximum, uint8_t address,
-                                  uint32_t timeout);
+ZERV_API int Zerv_getStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t* minimum, uint16_t* maximum,
+                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t minimum, uint16_t maximum,
+                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getStopBarAngle(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* minimum, float* maximum,
+                                  uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarAngle(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float minimum, float maximum, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getStopBarRdmThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* threshold, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarRdmThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float threshold, uint8_t address, uint32_t timeout);
@@ -816,10 +816,10 @@ ZERV_API int Zerv_getParameterUI16(ZervHandle* handle, ZervSaveLocation location
                                    uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setParameterUI16(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, uint16_t value,
                                    uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float* value, uint8_t address,
-                                  uint32_t timeout);
-ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float value, uint8_t address,
-                                  uint32_t timeout);
+ZERV_API int Zerv_getParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float* value,
+                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float value,
+                                  uint8_t address, uint32_t timeout);
 /* clang-format on */
 
 /* ---- Monitoring limits (limit) ---- */

@@ -84,9 +84,7 @@ void append(Frame& payload, Field value)
 template <typename... Fields>
 Frame request(uint8_t to, uint8_t from, std::initializer_list<uint8_t> code, Fields... fields)
 {
-    Frame payload;
-    payload.reserve(code.size() + (sizeof(Fields) + ... + 0));
-    payload.assign(code);
+    Frame payload(code);
     (append(payload, fields), ...);
     return commandAuxiliary::buildRS232Command_SD2(payload, to, from);
 }

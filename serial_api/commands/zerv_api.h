@@ -18,7 +18,6 @@
 #include "receivercommands.h"
 #include "sensorcommands.h"
 #include "servicecommands.h"
-#include "simulatorcommands.h"
 #include "tablecommands.h"
 #include "targetlistcommands.h"
 #include "thresholdcommands.h"
@@ -45,8 +44,7 @@ class zerv_api : public Ports,
                  public MimoCommands,
                  public ReceiverCommands,
                  public TransmitterCommands,
-                 public BoardCommands,
-                 public SimulatorCommands
+                 public BoardCommands
 {
 public:
     // Reads the sensor's modulation and product code and keeps them with the port.

@@ -828,6 +828,99 @@ ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location,
  * Poti1 to Poti4 are the potentiometers' settings. E1 to P4 exist for each frequency channel; a channel whose value
  * would be one of the others gives ZervOutOfRange. */
 
+/* clang-format off */
+ZERV_API int Zerv_getCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataP1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataP1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataE2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataE2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataP2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataP2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataE3(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataE3(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataP3(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataP3(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataE4(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataE4(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataP4(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataP4(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPotis(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPotis(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPoti1(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPoti1(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPoti2(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPoti2(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPoti3(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPoti3(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPoti4(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPoti4(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_analog_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_analog_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_analog_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_analog_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_analog_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_analog_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_analog_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_analog_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_digital_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_digital_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_digital_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_digital_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_digital_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_digital_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V3_digital_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V3_digital_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V5_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V5_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V5_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V5_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V5_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V5_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationData3V5_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationData3V5_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataDSP_Temp_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataDSP_Temp_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataDSP_Temp_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataDSP_Temp_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataDSP_Temp_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataDSP_Temp_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataDSP_Temp_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataDSP_Temp_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataTX_Power_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataTX_Power_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataTX_Power_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataTX_Power_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataTX_Power_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataTX_Power_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataTX_Power_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataTX_Power_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRFE_Temp_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRFE_Temp_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRFE_Temp_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRFE_Temp_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRFE_Temp_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRFE_Temp_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRFE_Temp_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRFE_Temp_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVin_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVin_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVin_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVin_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVin_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVin_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVin_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVin_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVtune_max_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVtune_max_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVtune_max_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVtune_max_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVtune_min_maxHold(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVtune_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataVtune_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataVtune_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
+/* clang-format on */
+
 /* ---- Power, noise and range calibration (power) ---- */
 
 /* Calibration channels and power steps are numbered from 0 to 15; range factors and offsets have the channels 0 to
@@ -836,12 +929,131 @@ ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location,
 ZERV_CODE(ZervCalibrationFrequencyChannel);
 ZERV_CODE(ZervMMIC_Power_Steps);
 
+/* clang-format off */
+ZERV_API int Zerv_getCalibrationDataPowerstep(ZervHandle* handle, ZervMMIC_Power_Steps step, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPowerstep(ZervHandle* handle, ZervMMIC_Power_Steps step, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPoweroffset(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t* value, uint8_t address,
+                                                uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPoweroffset(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPowerRegulationEnable(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPowerRegulationEnable(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPowerHysteresis(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPowerHysteresis(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataFrequencySlope(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataFrequencySlope(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataNoiseRegulationEnable(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataNoiseRegulationEnable(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataNoiseHysteresis(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataNoiseHysteresis(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataNoiseLevel(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataNoiseLevel(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataNoiseAlpha(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataNoiseAlpha(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataNoiseAlpha_UK(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataNoiseAlpha_UK(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataNoiseAlpha_US(ZervHandle* handle, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataNoiseAlpha_US(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRangeFactor(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t* value, uint8_t address,
+                                                uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRangeFactor(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRangeOffset(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t* value, uint8_t address,
+                                                uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRangeOffset(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRangeFactor32(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint8_t location, int32_t* value,
+                                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRangeFactor32(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int32_t value,
+                                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRangeOffset32(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint8_t location, int32_t* value,
+                                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRangeOffset32(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int32_t value,
+                                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRangeAmp(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint8_t location, int32_t* value, uint8_t address,
+                                             uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRangeAmp(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int32_t value,
+                                             uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataRangePhi(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint8_t location, int32_t* value, uint8_t address,
+                                             uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataRangePhi(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int32_t value,
+                                             uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationRangeFactor(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationRangeFactor(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t value, uint8_t address, uint32_t timeout);
+/* clang-format on */
+
 /* ---- Calibration data (calibrationdata) ---- */
 
 /* Values are in the sensor's own units; the calibration matrix is in millionths, the amplitudes of the RCS
  * calibration are in hundredths of a dB. The power regulation exists in RAM only, and its first value is sent as a
  * whole number. */
 typedef struct ZervMacAddress { uint8_t byte[6]; } ZervMacAddress; /* as written: byte[0] comes first */
+
+/* clang-format off */
+ZERV_API int Zerv_getCalibrationDdsAll_Ram(ZervHandle* handle, uint32_t* frequency, uint16_t* phase, uint8_t* amplitudeI, uint8_t* amplitudeQ,
+                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsAll_Ram(ZervHandle* handle, uint32_t frequency, uint16_t phase, uint8_t amplitudeI, uint8_t amplitudeQ, uint8_t address,
+                                           uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsAll_Eeprom(ZervHandle* handle, uint32_t* frequency, uint16_t* phase, uint8_t* amplitudeI, uint8_t* amplitudeQ,
+                                              uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsAll_Eeprom(ZervHandle* handle, uint32_t frequency, uint16_t phase, uint8_t amplitudeI, uint8_t amplitudeQ, uint8_t address,
+                                              uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsFrequency_Ram(ZervHandle* handle, uint32_t* frequency, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsFrequency_Ram(ZervHandle* handle, uint32_t frequency, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsFrequency_Eeprom(ZervHandle* handle, uint32_t* frequency, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsFrequency_Eeprom(ZervHandle* handle, uint32_t frequency, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsPhase_Ram(ZervHandle* handle, uint16_t* phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsPhase_Ram(ZervHandle* handle, uint16_t phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsPhase_Eeprom(ZervHandle* handle, uint16_t* phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsPhase_Eeprom(ZervHandle* handle, uint16_t phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsAmpI_Ram(ZervHandle* handle, uint8_t* amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsAmpI_Ram(ZervHandle* handle, uint8_t amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsAmpI_Eeprom(ZervHandle* handle, uint8_t* amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsAmpI_Eeprom(ZervHandle* handle, uint8_t amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsAmpQ_Ram(ZervHandle* handle, uint8_t* amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsAmpQ_Ram(ZervHandle* handle, uint8_t amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDdsAmpQ_Eeprom(ZervHandle* handle, uint8_t* amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDdsAmpQ_Eeprom(ZervHandle* handle, uint8_t amplitude, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDacAmplificationMinRam(ZervHandle* handle, uint16_t* amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDacAmplificationMinRam(ZervHandle* handle, uint16_t amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDacAmplificationMinEeprom(ZervHandle* handle, uint16_t* amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDacAmplificationMinEeprom(ZervHandle* handle, uint16_t amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDacAmplificationMaxRam(ZervHandle* handle, uint16_t* amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDacAmplificationMaxRam(ZervHandle* handle, uint16_t amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDacAmplificationMaxEeprom(ZervHandle* handle, uint16_t* amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDacAmplificationMaxEeprom(ZervHandle* handle, uint16_t amplification, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPowerstepNumber(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t* value, uint8_t address,
+                                                    uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPowerstepNumber(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t value, uint8_t address,
+                                                    uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataTempSensor(ZervHandle* handle, uint8_t location, int16_t* first, uint16_t* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataTempSensor(ZervHandle* handle, ZervSaveLocation location, int16_t first, uint16_t second, uint8_t address,
+                                               uint32_t timeout);
+ZERV_API int Zerv_getCalibrationMatrix(ZervHandle* handle, uint8_t channel, uint16_t angle, int32_t* real, int32_t* imaginary, uint8_t address,
+                                       uint32_t timeout);
+ZERV_API int Zerv_setCalibrationMatrix(ZervHandle* handle, uint8_t channel, uint16_t angle, int32_t real, int32_t imaginary, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataDetectionHysteresis(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location,
+                                                        uint16_t* first, uint16_t* second, uint16_t* third, uint16_t* fourth, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataDetectionHysteresis(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location,
+                                                        uint16_t first, uint16_t second, uint16_t third, uint16_t fourth, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationDataPeakSuppression(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, uint16_t* first,
+                                                    uint16_t* second, int16_t* third, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationDataPeakSuppression(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, uint16_t first,
+                                                    uint16_t second, int16_t third, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getRcsCalibrationAmplitudeTransmitReceive(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location,
+                                                            uint16_t index, int16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setRcsCalibrationAmplitudeTransmitReceive(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location,
+                                                            uint16_t index, int16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationMacAddress(ZervHandle* handle, ZervSaveLocation location, ZervMacAddress* mac, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationMacAddress(ZervHandle* handle, ZervSaveLocation location, ZervMacAddress mac, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibrationADF5901TxPowerCalRefCode(ZervHandle* handle, ZervSaveLocation location, uint8_t* code, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrationADF5901TxPowerCalRefCode(ZervHandle* handle, ZervSaveLocation location, uint8_t code, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTxPowerRegulationEnable(ZervHandle* handle, ZervSaveLocation location, uint16_t* enable, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTxPowerRegulationEnable(ZervHandle* handle, ZervSaveLocation location, uint16_t enable, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocation location, float* first, uint16_t* second, uint8_t* third, uint8_t address,
+                                             uint32_t timeout);
+ZERV_API int Zerv_setTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocation location, float first, uint16_t second, uint8_t third, uint8_t address,
+                                             uint32_t timeout);
+/* clang-format on */
 
 /* ---- Calibration runs (calibrationrun) ---- */
 
@@ -856,6 +1068,37 @@ typedef struct ZervTemperatureBandModulationParams_t {
     uint32_t values[4];
     uint16_t band;
 } ZervTemperatureBandModulationParams_t;
+
+/* clang-format off */
+ZERV_API int Zerv_calibEP(ZervHandle* handle, uint8_t first, uint16_t second, ZervCalibEP* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibrateEP(ZervHandle* handle, uint8_t first, uint16_t second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readAmplitudePhase(ZervHandle* handle, uint8_t first, uint16_t second, ZervReadAmpPhase* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_Validate(ZervHandle* handle, uint8_t first, uint16_t second, ZervValidate* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCalibratePotis(ZervHandle* handle, uint8_t first, uint8_t second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_CalibrateChargePumpCurrent(ZervHandle* handle, uint16_t* first, uint32_t* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_MeasureBias(ZervHandle* handle, ZervMeasureBias* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_CalibrateTxPowerStep(ZervHandle* handle, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_calibTempSensorOffset(ZervHandle* handle, uint16_t value, int16_t* first, uint16_t* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_calibEOLEnvelope(ZervHandle* handle, uint8_t value, uint8_t* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCalibTarget(ZervHandle* handle, ZervCalibTarget* first, ZervCalibTarget* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_calibUSEREnvelope(ZervHandle* handle, uint8_t value, uint8_t* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setEnvelope(ZervHandle* handle, uint8_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_calibVcoCharacteristic(ZervHandle* handle, uint8_t* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getVcoCharacteristicArrayElement(ZervHandle* handle, uint16_t index, uint16_t* first, uint32_t* second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_calibAngleLookupTableArrayElement(ZervHandle* handle, uint16_t index, float angle, float* result, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_calibratePeakSuppression(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint8_t a, uint8_t b, uint16_t* first,
+                                           uint16_t* second, int16_t* third, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setFactorAndOffset(ZervHandle* handle, ZervSaveLocation location, float factor, float offset, uint16_t first, uint16_t second,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getFactorAndOffset(ZervHandle* handle, ZervSaveLocation location, float* factor, float* offset, uint16_t* first, uint16_t* second,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_measureFrequencySlopeVTuneFine(ZervHandle* handle, float voltage, float* first, float* second, float* third, float* fourth, uint8_t address,
+                                                 uint32_t timeout);
+ZERV_API int Zerv_measureFrequencySlopeVTuneCoarse(ZervHandle* handle, float voltage, float* first, float* second, float* third, float* fourth,
+                                                   uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_calibTemperatureModulationBandFrequency(ZervHandle* handle, float first, float second, float third, uint8_t* count,
+                                                          ZervTemperatureBandModulationParams_t* params, uint8_t capacity, uint8_t address, uint32_t timeout);
+/* clang-format on */
 
 /* ---- Angle calibration of MIMO sensors (mimo) ---- */
 
@@ -906,6 +1149,97 @@ ZERV_CODE(Zerv_afe5818_VCA_PGA_Clamp_t);        /* PGA clamp: 0 to 2 */
 ZERV_CODE(Zerv_afe5818_VCA_LPF_t);              /* low-pass filter: 0 to 6 */
 ZERV_CODE(Zerv_afe5818_ADC_TestPattern_t);      /* ADC test pattern: 0 to 7 */
 
+/* clang-format off */
+ZERV_API int Zerv_setAK5804HPFaGain(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_HPFa_GainControl_t value, uint8_t address,
+                                    uint32_t timeout);
+ZERV_API int Zerv_getAK5804HPFaGain(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_HPFa_GainControl_t* value,
+                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAK5804HPFbGain(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_HPFb_GainControl_t value, uint8_t address,
+                                    uint32_t timeout);
+ZERV_API int Zerv_getAK5804HPFbGain(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_HPFb_GainControl_t* value,
+                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAK5804HPFaCutoff(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Cutoff_t value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_getAK5804HPFaCutoff(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Cutoff_t* value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_setAK5804HPFbCutoff(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Cutoff_t value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_getAK5804HPFbCutoff(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Cutoff_t* value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_setAK5804HPFaBypass(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Bypass_t value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_getAK5804HPFaBypass(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Bypass_t* value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_setAK5804HPFbBypass(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Bypass_t value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_getAK5804HPFbBypass(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_Bypass_t* value, uint8_t address,
+                                      uint32_t timeout);
+ZERV_API int Zerv_setAK5804DelayCount(ZervHandle* handle, ZervSaveLocation location, uint16_t count, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAK5804DelayCount(ZervHandle* handle, ZervSaveLocation location, uint16_t* count, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAK5804StandbyMode(ZervHandle* handle, ak5804_Standby_t mode, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAK5804Decimation(ZervHandle* handle, ak5804_Decimation_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAK5804Decimation(ZervHandle* handle, ak5804_Decimation_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818PowerMode(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PowerMode_t value,
+                                      uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818PowerMode(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PowerMode_t* value,
+                                      uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaLowNF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LowNF_t value,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaLowNF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LowNF_t* value,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaPowerDown(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PowerDown_t value,
+                                         uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaPowerDown(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PowerDown_t* value,
+                                         uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaLnaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LNA_Gain_t value,
+                                       uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaLnaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LNA_Gain_t* value,
+                                       uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaLnaHPF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LNA_HPF_t value,
+                                      uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaLnaHPF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LNA_HPF_t* value,
+                                      uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaLnaHPF3xRed(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                           Zerv_afe5818_VCA_LNA_HPF_3x_Red_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaLnaHPF3xRed(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                           Zerv_afe5818_VCA_LNA_HPF_3x_Red_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaLnaClamp(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_Clamp_t value,
+                                        uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaLnaClamp(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_Clamp_t* value,
+                                        uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaVcatAttenuation(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                               Zerv_afe5818_VCA_VCAT_Attenuation_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaVcatAttenuation(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                               Zerv_afe5818_VCA_VCAT_Attenuation_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaPgaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PGA_Gain_t value,
+                                       uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaPgaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PGA_Gain_t* value,
+                                       uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaPgaHPF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PGA_HPF_t value,
+                                      uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaPgaHPF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PGA_HPF_t* value,
+                                      uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaPgaV2IClamp(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                           Zerv_afe5818_VCA_PGA_V2I_Clamp_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaPgaV2IClamp(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                           Zerv_afe5818_VCA_PGA_V2I_Clamp_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaPgaClamp(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PGA_Clamp_t value,
+                                        uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaPgaClamp(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_PGA_Clamp_t* value,
+                                        uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaLPF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LPF_t value,
+                                   uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818VcaLPF(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, Zerv_afe5818_VCA_LPF_t* value,
+                                   uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818AdcTestPattern(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                           Zerv_afe5818_ADC_TestPattern_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818AdcTestPattern(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device,
+                                           Zerv_afe5818_ADC_TestPattern_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setAFE5818VcaInit(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAFE5818SpiRegister(ZervHandle* handle, Zerv_afe5818_DeviceNo_t device, uint8_t registerNumber, uint16_t* value, uint8_t address,
+                                        uint32_t timeout);
+/* clang-format on */
+
 /* ---- Transmitter, synthesizer and converter chips (transmitter) ---- */
 
 /* CAL60A2T4R: a transceiver. ADF4158, ADF5901 and ADF5904: synthesizer, transmitter and receivers. Frequencies of
@@ -922,12 +1256,110 @@ ZERV_CODE(Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t);  /* transmit PLL loop-filter ban
 ZERV_CODE(Zerv_cal60a2t4r_Tx_Modulation_Mode_t); /* transmit modulation mode: 1 and 2 */
 ZERV_CODE(Zerv_cal60a2t4r_Tx_Enable_t);          /* transmitter state: 1 and 2 */
 
+/* clang-format off */
+ZERV_API int Zerv_setCAL60A2T4RTiaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_TIA_t value,
+                                       uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RTiaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_TIA_t* value,
+                                       uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RVga1Gain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel,
+                                        Zerv_cal60a2t4r_VGA1_Gain_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RVga1Gain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel,
+                                        Zerv_cal60a2t4r_VGA1_Gain_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RVga2Gain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel,
+                                        Zerv_cal60a2t4r_VGA2_Gain_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RVga2Gain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel,
+                                        Zerv_cal60a2t4r_VGA2_Gain_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RHpf1(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_HPF1_t value,
+                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RHpf1(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_HPF1_t* value,
+                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RHpf2(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_HPF2_t value,
+                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RHpf2(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_HPF2_t* value,
+                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RRxOutPut(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel,
+                                        Zerv_cal60a2t4r_RX_Output_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RRxOutPut(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel,
+                                        Zerv_cal60a2t4r_RX_Output_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RTxPower(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Channel_t channel, uint8_t power, uint8_t address,
+                                       uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RTxPower(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Channel_t channel, uint8_t* power, uint8_t address,
+                                       uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RTxEnable(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Channel_t channel,
+                                        Zerv_cal60a2t4r_Tx_Enable_t state, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RTxEnable(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Channel_t channel,
+                                        Zerv_cal60a2t4r_Tx_Enable_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RTxPllLoopBandFilter(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t filter, uint8_t address,
+                                                   uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RTxPllLoopBandFilter(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t* value, uint8_t address,
+                                                   uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, uint16_t value,
+                                                uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t* value, uint8_t address,
+                                                uint32_t timeout);
+ZERV_API int Zerv_setCALxxA2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, int32_t value,
+                                                uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RSensorInit(ZervHandle* handle, ZervSaveLocation location, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RTxModulationStart(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RTxModulationStop(ZervHandle* handle, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RRegisterWrite(ZervHandle* handle, uint8_t registerNumber, uint8_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setCAL60A2T4RRegisterRead(ZervHandle* handle, uint8_t registerNumber, uint8_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RTxPowerDetector(ZervHandle* handle, Zerv_cal60a2t4r_Tx_Channel_t channel, float* level, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getCAL60A2T4RTemperature(ZervHandle* handle, int16_t* temperature, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setPLLADF4158initialize(ZervHandle* handle, uint32_t frequency, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setPLLinitializeWithTxAntenna(ZervHandle* handle, uint32_t frequency, uint8_t antenna, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ADF5901InitRecalibrate(ZervHandle* handle, uint8_t mode, float frequency, uint8_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ADF5901EnableTx(ZervHandle* handle, uint8_t transmitter, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ADF5901SetPowerStep(ZervHandle* handle, uint8_t step, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ADF5904Init(ZervHandle* handle, uint8_t mixer, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ADF5904EnDisChannel(ZervHandle* handle, uint8_t mixer, uint8_t channel, uint16_t enable, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setVoltageRegulatorSyncFrequency(ZervHandle* handle, uint16_t frequency, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_InitAD9837(ZervHandle* handle, uint32_t frequency, uint16_t phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_SetAD9837Frequency(ZervHandle* handle, uint8_t selector, uint32_t frequency, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_SetAD9837Phase(ZervHandle* handle, uint8_t selector, uint16_t phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_EnableAD9837(ZervHandle* handle, uint8_t first, uint8_t second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_SetAD5162(ZervHandle* handle, uint8_t first, uint8_t second, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTQL58PowerStep(ZervHandle* handle, uint8_t step, uint8_t address, uint32_t timeout);
+/* clang-format on */
+
 /* ---- Inputs and outputs of the 3659 board (board) ---- */
 
 /* Lines are 0 (off) or 1 (on). Zerv_riaSetIO, Zerv_riaGetIO and Zerv_riaSendSpi are other names for the functions
  * above them. */
 
+/* clang-format off */
+ZERV_API int Zerv_ria3659SetIO(ZervHandle* handle, uint16_t line, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_riaSetIO(ZervHandle* handle, uint16_t line, uint16_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ria3659GetIO(ZervHandle* handle, uint16_t line, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_riaGetIO(ZervHandle* handle, uint16_t line, uint16_t* value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ria3659SendSpi(ZervHandle* handle, uint16_t device, uint16_t bits, uint32_t data, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_riaSendSpi(ZervHandle* handle, uint16_t device, uint16_t bits, uint32_t data, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_riaGetSpiRegister(ZervHandle* handle, uint16_t device, uint16_t registerNumber, uint16_t* word, uint32_t* content, uint8_t address,
+                                    uint32_t timeout);
+/* clang-format on */
+
+/* ---- Correction of measured values (correction) ---- */
+
+/* Fits a line and a periodic error to `count` measured values: the reference values are what should have been measured,
+ * the positions are in cycles of the error. Replaces each measured value by gain * measured - offset and each position by
+ * its fraction of a cycle; what is left of the error is about amplitude * sin(2 pi * position + phase). Only the library
+ * for Windows has it, others give ZervNotImplemented, as does a series without such a fit. */
+/* clang-format off */
+ZERV_API int Zerv_calcCorrectionParams(double* reference, double* measured, double* position, int count, double* gain, double* offset, double* amplitude,
+                                       double* phase);
+/* clang-format on */
+
 /* ---- Doppler simulator (simulator) ---- */
+
+/* A device that sounds like a moving target. Its direction is 1 or 2, or 3 when it could not be read. These functions wait
+ * for one second, KPX_saveSettings for five. */
+ZERV_API int KPX_getDirection(ZervHandle* handle, int32_t* direction, uint8_t address);
+ZERV_API int KPX_setDirection(ZervHandle* handle, uint32_t direction, uint8_t address);
+ZERV_API int KPX_getFrequency(ZervHandle* handle, uint32_t* frequency, uint8_t address);
+ZERV_API int KPX_setFrequency(ZervHandle* handle, uint32_t frequency, uint8_t address);
+ZERV_API int KPX_getOutputEnable(ZervHandle* handle, uint16_t* enable, uint8_t address);
+ZERV_API int KPX_setOutputEnable(ZervHandle* handle, uint8_t enable, uint8_t address);
+ZERV_API int KPX_saveSettings(ZervHandle* handle, uint8_t address);
 
 /* ---- Decoders of answers ---- */
 
@@ -958,6 +1390,14 @@ ZERV_API int decodeObjectFrame(const uint8_t* frame, ZervObjectList3417* list);
 /* clang-format off */
 ZERV_API int Zerv_setSamplingTime(ZervHandle* handle, ZervModulation time, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setDBFThresholdMovingCorrection(ZervHandle* handle, ZervSaveLocation location, int16_t correction, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getRcsCalibrationRangeReference(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int16_t* value,
+                                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setRcsCalibrationRangeReference(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int16_t value,
+                                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getRcsCalibrationRcsReference(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int16_t* value,
+                                                uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setRcsCalibrationRcsReference(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int16_t value,
+                                                uint8_t address, uint32_t timeout);
 /* clang-format on */
 
 #endif

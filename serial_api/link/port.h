@@ -44,8 +44,7 @@ private:
 
     int write(const Frame& request, Deadline deadline);
     int read(size_t& count, Deadline deadline); // puts what arrives behind the bytes received before
-    template <typename Start>
-    int run(Start start, size_t& count, Deadline deadline);
+    template <typename Start> int run(Start start, size_t& count, Deadline deadline);
 
     boost::asio::io_context ioService;
     boost::asio::serial_port serialPort;

@@ -1,7 +1,0 @@
-#pragma once
-
-#include "command.h"
-
-struct SimulatorCommands
-{
-};

@@ -89,7 +89,7 @@ ZERV_ENUM(ZervBaudrate) {
 };
 
 /* The number by which the sensor calls its modulation. */
-ZERV_ENUM(ZervModulation) { ZervModulation0 = 0 };
+ZERV_CODE(ZervModulation);
 
 #ifdef __cplusplus
 extern "C" {

@@ -6,14 +6,22 @@ Value::Decoded Value::decode(const Frame& data) const
 {
     const auto integer = [this](int64_t value) { return Decoded{value, static_cast<float>(value) * scale}; };
     switch (kind) {
-    case U8: return integer(data[position]);
-    case S8: return integer(static_cast<int8_t>(data[position]));
-    case U16: return integer(commandAuxiliary::reverseBitShift8To16(data, position));
-    case S16: return integer(commandAuxiliary::reverseBitShift8To16s(data, position));
-    case U32: return integer(commandAuxiliary::reverseBitShift8To32(data, position));
-    case S32: return integer(commandAuxiliary::reverseBitShift8To32s(data, position));
-    case F32: return {0, commandAuxiliary::reverseBitShift8ToFloat32(data, position)};
-    case Echo: break;
+    case U8:
+        return integer(data[position]);
+    case S8:
+        return integer(static_cast<int8_t>(data[position]));
+    case U16:
+        return integer(commandAuxiliary::reverseBitShift8To16(data, position));
+    case S16:
+        return integer(commandAuxiliary::reverseBitShift8To16s(data, position));
+    case U32:
+        return integer(commandAuxiliary::reverseBitShift8To32(data, position));
+    case S32:
+        return integer(commandAuxiliary::reverseBitShift8To32s(data, position));
+    case F32:
+        return {0, commandAuxiliary::reverseBitShift8ToFloat32(data, position)};
+    case Echo:
+        break;
     }
     return {};
 }

@@ -15,7 +15,17 @@
 class Value
 {
 public:
-    enum Kind { U8, S8, U16, S16, U32, S32, F32, Echo };
+    enum Kind
+    {
+        U8,
+        S8,
+        U16,
+        S16,
+        U32,
+        S32,
+        F32,
+        Echo
+    };
 
     template <typename Number>
     Value(Kind kind, size_t position, Number* destination, float scale = 1)
@@ -27,8 +37,7 @@ public:
     // The answer must repeat this location here.
     Value(size_t position, ZervSaveLocation location)
         : kind(Echo), position(position), location(static_cast<uint32_t>(location))
-    {
-    }
+    {}
 
 private:
     friend int get(ZervHandle*, const Frame&, uint32_t, std::initializer_list<Value>, bool);
@@ -39,8 +48,7 @@ private:
         float real;
     };
 
-    template <typename Number>
-    static void assignTo(void* destination, Decoded value)
+    template <typename Number> static void assignTo(void* destination, Decoded value)
     {
         if constexpr (std::is_floating_point_v<Number>) {
             *static_cast<Number*>(destination) = value.real;
@@ -98,23 +106,20 @@ int findSensor(ZervHandle* handle, uint8_t address, const sensorInfo*& sensor);
 //
 //   if (!fits<uint16_t>(frequency)) return ZervOutOfRange;
 //   if (!fits<int16_t>(temperature, 100)) return ZervOutOfRange;       // sent in hundredths
-template <typename Field>
-constexpr bool fits(int64_t value)
+template <typename Field> constexpr bool fits(int64_t value)
 {
     return value >= std::numeric_limits<Field>::min() && value <= std::numeric_limits<Field>::max();
 }
 
-template <typename Field>
-bool fits(float value, float factor)
+template <typename Field> bool fits(float value, float factor)
 {
     const float sent = value * factor;
     return sent >= -0x1p31f && sent < 0x1p31f && fits<Field>(scaled(value, factor));
 }
 
-// Whether the number of a channel or power step is above the last one. It is added to the parameter's code, so that such
-// a number would reach another parameter.
-template <typename Number>
-constexpr bool beyond(Number number, uint32_t last)
+// Whether the number of a channel or power step is above the last one. It is added to the parameter's code, so that
+// such a number would reach another parameter.
+template <typename Number> constexpr bool beyond(Number number, uint32_t last)
 {
     return static_cast<uint32_t>(number) > last;
 }

@@ -18,10 +18,10 @@ struct IdentityCommands
         const Frame* answer;
         if (const int result = exchange(handle, zerv_commands_Sd2_D0::cmdReadDeviceName(address, Host), timeout, answer)) return result;
 
-        const size_t first = 7;
-        const size_t end = std::max(first, dataEnd(*answer));
-        if (end - first > length) return ZervRefused;
-        std::copy(answer->data() + first, answer->data() + end, name);
+        const size_t end = dataEnd(*answer);
+        const size_t size = end > 7 ? end - 7 : 0;
+        if (size > length) return ZervRefused;
+        std::copy_n(answer->data() + 7, size, name);
         return ZervSuccess;
     }
     int cmdGetFirmwareVersion(ZervHandle* handle, uint16_t* major, uint16_t* digits, uint16_t* minor, uint8_t address, uint32_t timeout)

@@ -149,12 +149,12 @@ struct InstallationCommands
     { return get(handle, zerv_commands_Sd2_D4::cmdGetApplicationMode(location, address, Host), timeout, {u8(8, mode)}); }
     int cmdSetApplicationMode(ZervHandle* handle, ZervSaveLocation location, ZervApplicationMode mode, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D5::cmdSetApplicationMode(location, mode, address, Host), timeout); }
-    int cmdGetRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, ZERVWarningMode* mode, uint8_t address,
-                                                     uint32_t timeout)
+    int cmdGetRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, ZERVWarningMode* mode,
+                                                     uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D4::cmdGetRangeTemperatureWarningThresholdSwitch(location, index, address, Host), timeout,
                  {echo(7, location), u8(9, mode)}); }
-    int cmdSetRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode, uint8_t address,
-                                                     uint32_t timeout)
+    int cmdSetRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode,
+                                                     uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D5::cmdSetRangeTemperatureWarningThresholdSwitch(location, index, mode, address, Host), timeout); }
     int cmdGetTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float* threshold, uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D4::cmdGetTemperatureWarningThreshold(location, index, address, Host), timeout,

@@ -44,18 +44,18 @@ struct NetworkCommands
     { return get(handle, zerv_commands_Sd2_D2::cmdGetTargetListDestinationPort(location, address, Host), timeout, {u16(7, port)}); }
     int cmdSetTargetListDestinationPort(ZervHandle* handle, ZervSaveLocation location, uint16_t port, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D3::cmdSetTargetListDestinationPort(location, port, address, Host), timeout); }
-    int cmdGetSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                              uint32_t timeout)
+    int cmdGetSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                              uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D2::cmdGetSourceIPAddress(location, address, Host), timeout,
                  {u8(7, b1), u8(8, b2), u8(9, b3), u8(10, b4)}, KeepPart); }
     int cmdSetSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D3::cmdSetSourceIPAddress(location, b1, b2, b3, b4, address, Host), timeout); }
-    int cmdGetDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                                   uint32_t timeout)
+    int cmdGetDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                                   uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D2::cmdGetDestinationIPAddress(location, address, Host), timeout,
                  {u8(7, b1), u8(8, b2), u8(9, b3), u8(10, b4)}, KeepPart); }
-    int cmdSetDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address,
-                                   uint32_t timeout)
+    int cmdSetDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4,
+                                   uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D3::cmdSetDestinationIPAddress(location, b1, b2, b3, b4, address, Host), timeout); }
     int cmdGetTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface* listInterface, uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D2::cmdGetTargetListInterface(location, address, Host), timeout, {u8(7, listInterface)}); }

@@ -128,11 +128,11 @@ struct ProcessingCommands
     { return get(handle, zerv_commands_Sd2_D4::cmdGetTargetClusteringStaticAngleDifference(location, address, Host), timeout, {u16(7, difference)}); }
     int cmdSetTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D5::cmdSetTargetClusteringStaticAngleDifference(location, difference, address, Host), timeout); }
-    int cmdGetTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                             uint32_t timeout)
+    int cmdGetTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                             uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D4::cmdGetTargetClusteringStaticRadialDistanceDifference(location, address, Host), timeout, {u16(7, difference)}); }
-    int cmdSetTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                             uint32_t timeout)
+    int cmdSetTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                             uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D5::cmdSetTargetClusteringStaticRadialDistanceDifference(location, difference, address, Host), timeout); }
 
     int cmdGetInterferenceEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t* enable, uint8_t address, uint32_t timeout)
@@ -190,7 +190,8 @@ struct ProcessingCommands
 
 private:
     // Tells a closed port before a null pointer.
-    static int getFromOpenPort(ZervHandle* handle, const Frame& request, uint32_t timeout, std::initializer_list<Value> values)
+    static int getFromOpenPort(ZervHandle* handle, const Frame& request, uint32_t timeout,
+                               std::initializer_list<Value> values)
     {
         if (handle && !isOpen(handle)) return ZervPortClosed;
         return get(handle, request, timeout, values);

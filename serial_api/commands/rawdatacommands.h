@@ -25,7 +25,8 @@ struct RawDataCommands
         case 2751:
         case 2754: {
             uint16_t major, digits, minor;
-            const int result = IdentityCommands().cmdGetFirmwareVersion(handle, &major, &digits, &minor, address, timeout);
+            const int result =
+                IdentityCommands().cmdGetFirmwareVersion(handle, &major, &digits, &minor, address, timeout);
             if (result) return result;
             return major > 1 ? cmdGetRawData0xE0(handle, data, address, timeout)
                              : cmdGetRawData0xDC(handle, data, address, timeout);
@@ -35,15 +36,18 @@ struct RawDataCommands
         case 4175:
         case 4176:
         case 4177:
-        case 4374: return cmdGetRawData0xE0(handle, data, address, timeout);
-        default: return cmdGetRawData0xDC(handle, data, address, timeout);
+        case 4374:
+            return cmdGetRawData0xE0(handle, data, address, timeout);
+        default:
+            return cmdGetRawData0xDC(handle, data, address, timeout);
         }
     }
 
     int cmdGetRawData0xDC(ZervHandle* handle, ZervRawData* data, uint8_t address, uint32_t timeout)
     {
         const Frame* answer;
-        if (const int result = exchange(handle, zerv_commands_Sd2_DC::cmdGetRawData(address, Host), timeout, answer)) return result;
+        if (const int result = exchange(handle, zerv_commands_Sd2_DC::cmdGetRawData(address, Host), timeout, answer))
+            return result;
         return decodeRawFrame(answer->data(), static_cast<uint16_t>(answer->size()), data);
     }
 
@@ -64,7 +68,8 @@ struct RawDataCommands
     {
         if (!detection) return ZervNullPointer;
         const Frame* answer;
-        if (const int result = exchange(handle, zerv_commands_Sd2_DD::cmdGetFftData(address, Host), timeout, answer)) return result;
+        if (const int result = exchange(handle, zerv_commands_Sd2_DD::cmdGetFftData(address, Host), timeout, answer))
+            return result;
         return decodeFftFrame(answer->data(), static_cast<uint16_t>(answer->size()), detection);
     }
 
@@ -72,7 +77,8 @@ struct RawDataCommands
     {
         if (!list) return ZervNullPointer;
         const Frame* answer;
-        if (const int result = exchange(handle, zerv_commands_sd2_E2::cmdGetObjectList(address, Host), timeout, answer)) return result;
+        if (const int result = exchange(handle, zerv_commands_sd2_E2::cmdGetObjectList(address, Host), timeout, answer))
+            return result;
         return decodeObjects(answer->data(), answer->size(), list);
     }
 
@@ -80,8 +86,9 @@ struct RawDataCommands
     {
         if (!list) return ZervNullPointer;
         return get(handle, zerv_commands_Sd2_E1::cmdGetRangeList(address, Host), timeout,
-                   {u32(7, &list->field1), s16(11, &list->field2), s16(13, &list->field3), s32(15, &list->fields4to7[0]),
-                    s32(19, &list->fields4to7[1]), s32(23, &list->fields4to7[2]), s32(27, &list->fields4to7[3])});
+                   {u32(7, &list->field1), s16(11, &list->field2), s16(13, &list->field3),
+                    s32(15, &list->fields4to7[0]), s32(19, &list->fields4to7[1]), s32(23, &list->fields4to7[2]),
+                    s32(27, &list->fields4to7[3])});
     }
 
     // Entries that the answer does not hold are 0.
@@ -89,7 +96,9 @@ struct RawDataCommands
     {
         if (!buffer) return ZervNullPointer;
         const Frame* answer;
-        if (const int result = exchange(handle, zerv_commands_Sd2_DE::cmdReadErrorBuffer(address, Host), timeout, answer)) return result;
+        if (const int result =
+                exchange(handle, zerv_commands_Sd2_DE::cmdReadErrorBuffer(address, Host), timeout, answer))
+            return result;
         const Frame data = withoutTrailer(*answer);
         size_t position = 7;
         if (data.size() <= position) return ZervAnswerTooShort;

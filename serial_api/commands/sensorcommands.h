@@ -12,10 +12,10 @@ struct SensorCommands
     { return get(handle, zerv_commands_Sd2_D2::cmdGetSerialNumber(address, Host), timeout, {u32(7, serialNumber)}); }
     int cmdSetSerialNumber(ZervHandle* handle, uint32_t serialNumber, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D3::cmdSetSerialNumber(serialNumber, address, Host), timeout); }
-    int cmdGetDeviceAddress(ZervHandle* handle, uint8_t* newAddress, uint8_t address, uint32_t timeout)
-    { return get(handle, zerv_commands_Sd2_D2::cmdGetDeviceAddress(address, Host), timeout, {u16(7, newAddress)}); }
-    int cmdSetDeviceAddress(ZervHandle* handle, uint8_t newAddress, uint8_t address, uint32_t timeout)
-    { return set(handle, zerv_commands_Sd2_D3::cmdSetDeviceAddress(newAddress, address, Host), timeout); }
+    int cmdGetDeviceAddress(ZervHandle* handle, uint8_t* deviceAddress, uint8_t address, uint32_t timeout)
+    { return get(handle, zerv_commands_Sd2_D2::cmdGetDeviceAddress(address, Host), timeout, {u16(7, deviceAddress)}); }
+    int cmdSetDeviceAddress(ZervHandle* handle, uint8_t deviceAddress, uint8_t address, uint32_t timeout)
+    { return set(handle, zerv_commands_Sd2_D3::cmdSetDeviceAddress(deviceAddress, address, Host), timeout); }
     int cmdGetFrequencyRampStart(ZervHandle* handle, uint32_t* start, uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D2::cmdGetFrequencyRampStart(address, Host), timeout, {u32(7, start)}); }
     int cmdSetFrequencyRampStart(ZervHandle* handle, uint32_t start, uint8_t address, uint32_t timeout)
@@ -126,7 +126,7 @@ struct SensorCommands
     int cmdSetThresholdBins(ZervHandle* handle, uint16_t bins, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D3::cmdSetThresholdBins(bins, address, Host), timeout); }
     int cmdGetChirpPeriod(ZervHandle* handle, float* period, uint8_t address, uint32_t timeout)
-    { return get(handle, zerv_commands_Sd2_D2::cmdGetChirpPeriod(address, Host), timeout, {u32(7, period)}); }
+    { return get(handle, zerv_commands_Sd2_D2::cmdGetChirpPeriod(address, Host), timeout, {u32(7, period, 1e-9f)}); }
     int cmdSetChirpPeriod(ZervHandle* handle, float period, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D3::cmdSetChirpPeriod(period, address, Host), timeout); }
     int cmdGetLedConfiguration(ZervHandle* handle, ZervLedConfiguration* configuration, uint8_t address, uint32_t timeout)

@@ -21,7 +21,8 @@ struct TargetListCommands
     // clang-format on
 
     // In the format that the product speaks.
-    int cmdGetTargetList(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout)
+    int cmdGetTargetList(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address,
+                         uint32_t timeout)
     {
         if (!list) return ZervNullPointer;
         const sensorInfo* sensor;
@@ -35,15 +36,20 @@ struct TargetListCommands
         case 4178:
         case 4179:
         case 4281:
-        case 4374: return cmdGetTargetList32(handle, list, output, address, timeout);
-        case 4176: return cmdGetTargetList32FixedLength(handle, list, output, address, timeout);
-        case 3417: return ZervNotSupported;
-        default: return cmdGetTargetList16(handle, list, output, address, timeout);
+        case 4374:
+            return cmdGetTargetList32(handle, list, output, address, timeout);
+        case 4176:
+            return cmdGetTargetList32FixedLength(handle, list, output, address, timeout);
+        case 3417:
+            return ZervNotSupported;
+        default:
+            return cmdGetTargetList16(handle, list, output, address, timeout);
         }
     }
 
     // For an output that does not exist it stores nothing.
-    int cmdGetDigitalOutputState(ZervHandle* handle, ZervOutputNumber output, int16_t* state, uint8_t address, uint32_t timeout)
+    int cmdGetDigitalOutputState(ZervHandle* handle, ZervOutputNumber output, int16_t* state, uint8_t address,
+                                 uint32_t timeout)
     {
         if (!state) return ZervNullPointer;
         const Frame request = zerv_commands_Sd2_DB::cmdGetDigitalOutputState(address, Host);
@@ -52,8 +58,7 @@ struct TargetListCommands
     }
 
 private:
-    template <typename List>
-    using Decoder = int (*)(const uint8_t*, uint16_t, uint16_t, uint8_t, List*);
+    template <typename List> using Decoder = int (*)(const uint8_t*, uint16_t, uint16_t, uint8_t, List*);
 
     template <typename List>
     static int getList(ZervHandle* handle, const Frame& request, Decoder<List> decode, uint8_t fieldBits, List* list,

@@ -131,11 +131,11 @@ int Zerv_getApplicationMode(ZervHandle* handle, ZervSaveLocation location, ZervA
 { return locked(&zerv_api::cmdGetApplicationMode, handle, location, mode, address, timeout); }
 int Zerv_setApplicationMode(ZervHandle* handle, ZervSaveLocation location, ZervApplicationMode mode, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetApplicationMode, handle, location, mode, address, timeout); }
-int Zerv_getRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, ZERVWarningMode* mode, uint8_t address,
-                                                   uint32_t timeout)
+int Zerv_getRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, ZERVWarningMode* mode,
+                                                   uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetRangeTemperatureWarningThresholdSwitch, handle, location, index, mode, address, timeout); }
-int Zerv_setRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode, uint8_t address,
-                                                   uint32_t timeout)
+int Zerv_setRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode,
+                                                   uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetRangeTemperatureWarningThresholdSwitch, handle, location, index, mode, address, timeout); }
 int Zerv_getTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float* threshold, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetTemperatureWarningThreshold, handle, location, index, threshold, address, timeout); }

@@ -25,16 +25,16 @@ int Zerv_getTargetListDestinationPort(ZervHandle* handle, ZervSaveLocation locat
 { return locked(&zerv_api::cmdGetTargetListDestinationPort, handle, location, port, address, timeout); }
 int Zerv_setTargetListDestinationPort(ZervHandle* handle, ZervSaveLocation location, uint16_t port, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetTargetListDestinationPort, handle, location, port, address, timeout); }
-int Zerv_getSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                            uint32_t timeout)
+int Zerv_getSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                            uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetSourceIPAddress, handle, location, b1, b2, b3, b4, address, timeout); }
 int Zerv_setSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetSourceIPAddress, handle, location, b1, b2, b3, b4, address, timeout); }
-int Zerv_getDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                                 uint32_t timeout)
+int Zerv_getDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                                 uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetDestinationIPAddress, handle, location, b1, b2, b3, b4, address, timeout); }
-int Zerv_setDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address,
-                                 uint32_t timeout)
+int Zerv_setDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4,
+                                 uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetDestinationIPAddress, handle, location, b1, b2, b3, b4, address, timeout); }
 int Zerv_getTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface* listInterface, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetTargetListInterface, handle, location, listInterface, address, timeout); }

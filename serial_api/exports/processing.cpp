@@ -125,11 +125,11 @@ int Zerv_getTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLo
 { return locked(&zerv_api::cmdGetTargetClusteringStaticAngleDifference, handle, location, difference, address, timeout); }
 int Zerv_setTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetTargetClusteringStaticAngleDifference, handle, location, difference, address, timeout); }
-int Zerv_getTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                           uint32_t timeout)
+int Zerv_getTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                           uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetTargetClusteringStaticRadialDistanceDifference, handle, location, difference, address, timeout); }
-int Zerv_setTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                           uint32_t timeout)
+int Zerv_setTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                           uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetTargetClusteringStaticRadialDistanceDifference, handle, location, difference, address, timeout); }
 
 int Zerv_getInterferenceEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t* enable, uint8_t address, uint32_t timeout)

@@ -5,10 +5,10 @@ int Zerv_getSerialNumber(ZervHandle* handle, uint32_t* serialNumber, uint8_t add
 { return locked(&zerv_api::cmdGetSerialNumber, handle, serialNumber, address, timeout); }
 int Zerv_setSerialNumber(ZervHandle* handle, uint32_t serialNumber, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetSerialNumber, handle, serialNumber, address, timeout); }
-int Zerv_getDeviceAddress(ZervHandle* handle, uint8_t* newAddress, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdGetDeviceAddress, handle, newAddress, address, timeout); }
-int Zerv_setDeviceAddress(ZervHandle* handle, uint8_t newAddress, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdSetDeviceAddress, handle, newAddress, address, timeout); }
+int Zerv_getDeviceAddress(ZervHandle* handle, uint8_t* deviceAddress, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdGetDeviceAddress, handle, deviceAddress, address, timeout); }
+int Zerv_setDeviceAddress(ZervHandle* handle, uint8_t deviceAddress, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdSetDeviceAddress, handle, deviceAddress, address, timeout); }
 int Zerv_getFrequencyRampStart(ZervHandle* handle, uint32_t* start, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetFrequencyRampStart, handle, start, address, timeout); }
 int Zerv_setFrequencyRampStart(ZervHandle* handle, uint32_t start, uint8_t address, uint32_t timeout)

@@ -89,7 +89,7 @@ ZERV_ENUM(ZervBaudrate) {
 };
 
 /* The number by which the sensor calls its modulation. */
-ZERV_ENUM(ZervModulation) { ZervModulation0 = 0 };
+ZERV_CODE(ZervModulation);
 
 #ifdef __cplusplus
 extern "C" {
@@ -371,8 +371,8 @@ ZERV_CODE(ZervTemperatureBand_t);
 /* clang-format off */
 ZERV_API int Zerv_getSerialNumber(ZervHandle* handle, uint32_t* serialNumber, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setSerialNumber(ZervHandle* handle, uint32_t serialNumber, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getDeviceAddress(ZervHandle* handle, uint8_t* newAddress, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_setDeviceAddress(ZervHandle* handle, uint8_t newAddress, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getDeviceAddress(ZervHandle* handle, uint8_t* deviceAddress, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setDeviceAddress(ZervHandle* handle, uint8_t deviceAddress, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getFrequencyRampStart(ZervHandle* handle, uint32_t* start, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setFrequencyRampStart(ZervHandle* handle, uint32_t start, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCenterFrequency(ZervHandle* handle, uint32_t* frequency, uint8_t address, uint32_t timeout);
@@ -461,18 +461,18 @@ ZERV_API int Zerv_getTargetListSourcePort(ZervHandle* handle, ZervSaveLocation l
 ZERV_API int Zerv_setTargetListSourcePort(ZervHandle* handle, ZervSaveLocation location, uint16_t port, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetListDestinationPort(ZervHandle* handle, ZervSaveLocation location, uint16_t* port, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetListDestinationPort(ZervHandle* handle, ZervSaveLocation location, uint16_t port, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                                     uint32_t timeout);
-ZERV_API int Zerv_setSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address,
-                                     uint32_t timeout);
-ZERV_API int Zerv_getDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4, uint8_t address,
-                                          uint32_t timeout);
-ZERV_API int Zerv_setDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4, uint8_t address,
-                                          uint32_t timeout);
-ZERV_API int Zerv_getTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface* listInterface, uint8_t address,
-                                         uint32_t timeout);
-ZERV_API int Zerv_setTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface listInterface, uint8_t address,
-                                         uint32_t timeout);
+ZERV_API int Zerv_getSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setSourceIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4,
+                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t* b1, uint8_t* b2, uint8_t* b3, uint8_t* b4,
+                                          uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setDestinationIPAddress(ZervHandle* handle, ZervSaveLocation location, uint8_t b1, uint8_t b2, uint8_t b3, uint8_t b4,
+                                          uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface* listInterface,
+                                         uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface listInterface,
+                                         uint8_t address, uint32_t timeout);
 /* clang-format on */
 
 /* ---- Digital outputs (output) ---- */
@@ -615,22 +615,22 @@ ZERV_API int Zerv_getApplRfeEnableRam(ZervHandle* handle, uint8_t* enable, uint8
 ZERV_API int Zerv_setApplRfeEnableRam(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getApplRfeEnableEeprom(ZervHandle* handle, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setApplRfeEnableEeprom(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float* first, float* second, float* third, uint8_t address,
-                                          uint32_t timeout);
-ZERV_API int Zerv_setTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float first, float second, float third, uint8_t address,
-                                          uint32_t timeout);
+ZERV_API int Zerv_getTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float* first, float* second, float* third,
+                                          uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTemperatureThreshold(ZervHandle* handle, ZervSaveLocation location, float first, float second, float third,
+                                          uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getApplicationMode(ZervHandle* handle, ZervSaveLocation location, ZervApplicationMode* mode, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setApplicationMode(ZervHandle* handle, ZervSaveLocation location, ZervApplicationMode mode, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, ZERVWarningMode* mode,
                                                             uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_setRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode, uint8_t address,
-                                                            uint32_t timeout);
-ZERV_API int Zerv_getTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float* threshold, uint8_t address,
-                                                 uint32_t timeout);
-ZERV_API int Zerv_setTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float threshold, uint8_t address,
-                                                 uint32_t timeout);
-ZERV_API int Zerv_getRangeWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint32_t* threshold, uint8_t address,
-                                           uint32_t timeout);
+ZERV_API int Zerv_setRangeTemperatureWarningThresholdSwitch(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint8_t mode,
+                                                            uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float* threshold,
+                                                 uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTemperatureWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, float threshold,
+                                                 uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getRangeWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint32_t* threshold,
+                                           uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setRangeWarningThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t index, uint32_t threshold, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getWindowFunctionRangeDirection(ZervHandle* handle, ZervSaveLocation location, uint8_t* window, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setWindowFunctionRangeDirection(ZervHandle* handle, ZervSaveLocation location, uint8_t window, uint8_t address, uint32_t timeout);
@@ -652,18 +652,18 @@ ZERV_API int Zerv_getThresholdStationaryTargetsAlpha(ZervHandle* handle, ZervSav
 ZERV_API int Zerv_setThresholdStationaryTargetsAlpha(ZervHandle* handle, ZervSaveLocation location, int16_t alpha, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdStationaryTargetsBeta(ZervHandle* handle, ZervSaveLocation location, int16_t* beta, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdStationaryTargetsBeta(ZervHandle* handle, ZervSaveLocation location, int16_t beta, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_setThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_getThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_setThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_getThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin, uint8_t address,
-                                                               uint32_t timeout);
-ZERV_API int Zerv_setThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin, uint8_t address,
-                                                               uint32_t timeout);
+ZERV_API int Zerv_getThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdStationaryTargetsNearRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdStationaryTargetsMainRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t* margin,
+                                                               uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdStationaryTargetsLongRangeMargin(ZervHandle* handle, ZervSaveLocation location, int16_t margin,
+                                                               uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdStationaryTargetsInterval(ZervHandle* handle, ZervSaveLocation location, uint8_t* interval, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdStationaryTargetsInterval(ZervHandle* handle, ZervSaveLocation location, uint8_t interval, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdMovingTargetsAlpha(ZervHandle* handle, ZervSaveLocation location, int16_t* alpha, uint8_t address, uint32_t timeout);
@@ -688,10 +688,10 @@ ZERV_API int Zerv_getThresholdNumberOfOffsetBinsV0R0(ZervHandle* handle, ZervSav
 ZERV_API int Zerv_setThresholdNumberOfOffsetBinsV0R0(ZervHandle* handle, ZervSaveLocation location, uint8_t bins, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdMovingTargetsAlphaFilterValue(ZervHandle* handle, ZervSaveLocation location, int16_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterValue(ZervHandle* handle, ZervSaveLocation location, int16_t value, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t* bins, uint8_t address,
-                                                                 uint32_t timeout);
-ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t bins, uint8_t address,
-                                                                 uint32_t timeout);
+ZERV_API int Zerv_getThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t* bins,
+                                                                 uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* handle, ZervSaveLocation location, int16_t bins,
+                                                                 uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t* type, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t type, uint8_t address, uint32_t timeout);
 /* clang-format on */
@@ -752,32 +752,32 @@ ZERV_API int Zerv_getTargetClusteringEnable(ZervHandle* handle, ZervSaveLocation
 ZERV_API int Zerv_setTargetClusteringEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringStaticTargetsEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringStaticTargetsEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t enable, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t* distinction, uint8_t address,
-                                                             uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t distinction, uint8_t address,
-                                                             uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t* distinction,
+                                                             uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringDistinctionMovingStatic(ZervHandle* handle, ZervSaveLocation location, uint32_t distinction,
+                                                             uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                              uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                              uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                              uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                              uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetClusteringVelocityDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetClusteringVelocityDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                           uint32_t timeout);
-ZERV_API int Zerv_getTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference, uint8_t address,
-                                                                    uint32_t timeout);
-ZERV_API int Zerv_setTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference, uint8_t address,
-                                                                    uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringStaticRangeDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringStaticAngleDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                           uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t* difference,
+                                                                    uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setTargetClusteringStaticRadialDistanceDifference(ZervHandle* handle, ZervSaveLocation location, uint16_t difference,
+                                                                    uint8_t address, uint32_t timeout);
 
 ZERV_API int Zerv_getInterferenceEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setInterferenceEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t enable, uint8_t address, uint32_t timeout);
@@ -792,12 +792,12 @@ ZERV_API int Zerv_setInterferenceOffsetEndIndex(ZervHandle* handle, ZervSaveLoca
 
 ZERV_API int Zerv_getStopBarEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint8_t* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarEnable(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint8_t enable, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t* minimum, uint16_t* maximum, uint8_t address,
-                                  uint32_t timeout);
-ZERV_API int Zerv_setStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t minimum, uint16_t maximum, uint8_t address,
-                                  uint32_t timeout);
-ZERV_API int Zerv_getStopBarAngle(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* minimum, float* maximum, uint8_t address,
-                                  uint32_t timeout);
+ZERV_API int Zerv_getStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t* minimum, uint16_t* maximum,
+                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setStopBarRange(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, uint16_t minimum, uint16_t maximum,
+                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getStopBarAngle(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* minimum, float* maximum,
+                                  uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarAngle(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float minimum, float maximum, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getStopBarRdmThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* threshold, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarRdmThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float threshold, uint8_t address, uint32_t timeout);
@@ -816,10 +816,10 @@ ZERV_API int Zerv_getParameterUI16(ZervHandle* handle, ZervSaveLocation location
                                    uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setParameterUI16(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, uint16_t value,
                                    uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_getParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float* value, uint8_t address,
-                                  uint32_t timeout);
-ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float value, uint8_t address,
-                                  uint32_t timeout);
+ZERV_API int Zerv_getParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float* value,
+                                  uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float value,
+                                  uint8_t address, uint32_t timeout);
 /* clang-format on */
 
 /* ---- Monitoring limits (limit) ---- */
@@ -985,7 +985,7 @@ ZERV_API int Zerv_setCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation
 
 /* Values are in the sensor's own units; the calibration matrix is in millionths, the amplitudes of the RCS
  * calibration are in hundredths of a dB. The power regulation exists in RAM only, and its first value is sent as a
- * whole number. */
+ * whole number. Detection hysteresis and peak suppression are the same for every channel. */
 typedef struct ZervMacAddress { uint8_t byte[6]; } ZervMacAddress; /* as written: byte[0] comes first */
 
 /* clang-format off */
@@ -1057,8 +1057,9 @@ ZERV_API int Zerv_setTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocatio
 
 /* ---- Calibration runs (calibrationrun) ---- */
 
-/* The sensor runs a calibration or measurement; the timeout must cover it. Values are in the sensor's own units
- * unless told otherwise. */
+/* The sensor runs a calibration or measurement; the timeout must cover it. Tuning voltages are in volts, other values in
+ * the sensor's own units. Zerv_calibratePeakSuppression sends what first and second point to and replaces it.
+ * Zerv_calibTemperatureModulationBandFrequency fills params, which holds `capacity` bands. */
 typedef struct ZervCalibEP { int16_t values[8]; } ZervCalibEP;
 typedef struct ZervReadAmpPhase { int16_t values[22]; } ZervReadAmpPhase;
 typedef struct ZervValidate { int16_t first, second; int32_t third, fourth, fifth; } ZervValidate;
@@ -1103,12 +1104,30 @@ ZERV_API int Zerv_calibTemperatureModulationBandFrequency(ZervHandle* handle, fl
 /* ---- Angle calibration of MIMO sensors (mimo) ---- */
 
 /* Matrices are stored row by row in the caller's array, which holds `capacity` entries. The numbers of rows and
- * columns are stored as soon as they are known, also when the array is too small. */
+ * columns are stored as soon as they are known, also when the array is too small.
+ * Zerv_mimoCal_measureAmplitudeNoisePhase sends what value points to and replaces it. */
 ZERV_ENUM(Zerv_MimoCalibMatrix_t) {
     ZervMimoMatrixPlain = 0,
     ZervMimoMatrixWithUnitColumn = 1 /* every row begins with 1 + 0i, which counts as a column */
 };
 typedef struct Zerv_AmpNoisePhase { uint32_t amplitude, noise, phase; } Zerv_AmpNoisePhase; /* the sensor's bits */
+
+/* clang-format off */
+ZERV_API int Zerv_getAngleCalibrationMatrixSize(ZervHandle* handle, uint16_t* first, uint16_t* second, uint32_t* third, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAngleCalibrationMatrix(ZervHandle* handle, ZervComplex* matrix, uint32_t capacity, uint16_t* rows, uint16_t* columns,
+                                            Zerv_MimoCalibMatrix_t layout, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_startCalibration(ZervHandle* handle, int16_t first, int16_t second, uint16_t third, uint32_t fourth, int16_t fifth, uint8_t address,
+                                           uint32_t timeout);
+ZERV_API int Zerv_mimoCal_measureAmplitudeNoisePhase(ZervHandle* handle, uint16_t* value, uint16_t* count, Zerv_AmpNoisePhase* results, uint16_t capacity,
+                                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_measurePhase(ZervHandle* handle, int16_t value, uint16_t* phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_getAngleCalibrationPhaseMatrixSize(ZervHandle* handle, uint16_t* first, uint16_t* second, uint32_t* third, uint8_t address,
+                                                             uint32_t timeout);
+ZERV_API int Zerv_mimoCal_getAngleCalibrationPhaseMatrix(ZervHandle* handle, float* phases, uint32_t capacity, uint16_t* rows, uint16_t* columns,
+                                                         uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_calcCalibMatrix(ZervHandle* handle, uint8_t mode, ZervComplex* matrix, uint32_t capacity, uint16_t* rows, uint16_t* columns,
+                                          uint8_t address, uint32_t timeout);
+/* clang-format on */
 
 /* ---- Receiver chips (receiver) ---- */
 
@@ -1243,7 +1262,9 @@ ZERV_API int Zerv_getAFE5818SpiRegister(ZervHandle* handle, Zerv_afe5818_DeviceN
 /* ---- Transmitter, synthesizer and converter chips (transmitter) ---- */
 
 /* CAL60A2T4R: a transceiver. ADF4158, ADF5901 and ADF5904: synthesizer, transmitter and receivers. Frequencies of
- * the synthesizer and the regulator are in kHz, that of the ADF5901 is in Hz. */
+ * the synthesizer and the regulator are in kHz, that of the ADF5901 is in Hz. The ADF5901's mode is 0 to initialise it and
+ * 1 to calibrate it again. Mixer 1 to 8 is one ADF5904, 0 all of them; its channels are 1 to 4, and 5 for the local
+ * oscillator. */
 ZERV_CODE(Zerv_cal60a2t4r_Rx_Channel_t);         /* receive channel: 1 to 4 (Rx1 to Rx4) */
 ZERV_CODE(Zerv_cal60a2t4r_Tx_Channel_t);         /* transmit channel: 1 and 2 (Tx1, Tx2) */
 ZERV_CODE(Zerv_cal60a2t4r_TIA_t);                /* transimpedance amplifier gain code: 15, 3, 5, 1, 6, 2, 4 */
@@ -1324,8 +1345,8 @@ ZERV_API int Zerv_setTQL58PowerStep(ZervHandle* handle, uint8_t step, uint8_t ad
 
 /* ---- Inputs and outputs of the 3659 board (board) ---- */
 
-/* Lines are 0 (off) or 1 (on). Zerv_riaSetIO, Zerv_riaGetIO and Zerv_riaSendSpi are other names for the functions
- * above them. */
+/* Lines are 0 (off) or 1 (on); bits is the length of the word for the SPI device. Zerv_riaSetIO, Zerv_riaGetIO and
+ * Zerv_riaSendSpi are other names for the functions above them. */
 
 /* clang-format off */
 ZERV_API int Zerv_ria3659SetIO(ZervHandle* handle, uint16_t line, uint16_t value, uint8_t address, uint32_t timeout);

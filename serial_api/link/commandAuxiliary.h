@@ -46,11 +46,7 @@ public:
 };
 
 // The low byte of a number or enumeration, as requests carry it.
-template <typename Number>
-constexpr uint8_t low(Number value)
-{
-    return static_cast<uint8_t>(value);
-}
+template <typename Number> constexpr uint8_t low(Number value) { return static_cast<uint8_t>(value); }
 
 // value * factor in single precision, rounded with halves away from zero: how requests carry tenths and hundredths.
 int32_t scaled(float value, float factor);
@@ -59,8 +55,7 @@ int32_t scaled(float value, float factor);
 uint32_t whole(long double value);
 
 // Puts a value behind a payload, as wide as its type; of an enumeration the low byte.
-template <typename Field>
-void append(Frame& payload, Field value)
+template <typename Field> void append(Frame& payload, Field value)
 {
     if constexpr (std::is_enum_v<Field> || sizeof(Field) == 1) {
         payload.push_back(low(value));
@@ -84,9 +79,7 @@ void append(Frame& payload, Field value)
 template <typename... Fields>
 Frame request(uint8_t to, uint8_t from, std::initializer_list<uint8_t> code, Fields... fields)
 {
-    Frame payload;
-    payload.reserve(code.size() + (sizeof(Fields) + ... + 0));
-    payload.assign(code);
+    Frame payload(code);
     (append(payload, fields), ...);
     return commandAuxiliary::buildRS232Command_SD2(payload, to, from);
 }

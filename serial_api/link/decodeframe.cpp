@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <cstring>
 
+static_assert(sizeof(ZervRawData) == 262152, "callers have room for this");
+
 namespace {
 
 constexpr size_t LongHeader = 4; // start, addresses and function code
@@ -21,11 +23,11 @@ class Reader
 public:
     explicit Reader(const uint8_t* position) : position(position) {}
 
-    template <typename Value>
-    Value next()
+    template <typename Value> Value next()
     {
         uint32_t bits = 0;
-        for (size_t byte = 0; byte < sizeof(Value); ++byte) bits = bits << 8 | *position++;
+        for (size_t byte = 0; byte < sizeof(Value); ++byte)
+            bits = bits << 8 | *position++;
         if constexpr (std::is_same_v<Value, float>) {
             float value;
             std::memcpy(&value, &bits, sizeof value);
@@ -41,9 +43,9 @@ private:
 
 void clearChannels(ZervRawData* raw) { std::memset(raw->general.channels, 0, sizeof raw->general.channels); }
 
-// Puts samples into their channels as they come: one of each channel, then the next. Each is read by next(ZervComplex*).
-template <typename Next>
-int fillChannels(ZervRawData* raw, size_t samples, size_t channels, Next next)
+// Puts samples into their channels as they come: one of each channel, then the next. Each is read by
+// next(ZervComplex*).
+template <typename Next> int fillChannels(ZervRawData* raw, size_t samples, size_t channels, Next next)
 {
     clearChannels(raw);
     raw->general.samples = static_cast<uint32_t>(samples);
@@ -63,7 +65,8 @@ int decodeSignalsOf3417(const uint8_t* frame, size_t length, ZervRawData* raw)
     if (length < header + Trailer) return ZervWrongLength;
     Reader reader(frame + 6);
     size_t counts[4];
-    for (size_t& count : counts) count = reader.next<uint16_t>();
+    for (size_t& count : counts)
+        count = reader.next<uint16_t>();
     const auto [k1, k2, k3, k4] = counts;
     if (k1 > 64 || k2 > 128 || k3 > 2 || k4 > 2) return ZervTooMany;
     if (length < header + k1 * k2 * k3 * k4 * 4 + Trailer) return ZervWrongLength;
@@ -102,7 +105,8 @@ int decodeTrackerFormat(const uint8_t* frame, size_t length, List* list, size_t 
 
 } // namespace
 
-int decodeTargetFrame(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetList* list)
+int decodeTargetFrame(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits,
+                      ZervTargetList* list)
 {
     constexpr uint8_t off = 255;
     if (!frame || !list) return ZervNullPointer;
@@ -147,8 +151,10 @@ int decodeTargetFrame(const uint8_t* frame, uint16_t length, uint16_t productCod
 int decodeTargetFrameVx(const uint8_t* frame, uint16_t length, uint16_t, uint8_t, ZervTargetListVx* list)
 {
     return decodeTrackerFormat(frame, length, list, 24, [](Reader& reader, ZervTargetVx& target) {
-        for (float* field : {&target.signal, &target.range, &target.velocity, &target.angle}) *field = reader.next<float>();
-        for (uint32_t& word : target.words) word = reader.next<uint32_t>();
+        for (float* field : {&target.signal, &target.range, &target.velocity, &target.angle})
+            *field = reader.next<float>();
+        for (uint32_t& word : target.words)
+            word = reader.next<uint32_t>();
     });
 }
 
@@ -157,10 +163,14 @@ int decodeTargetFrameAdvVx(const uint8_t* frame, uint16_t length, uint16_t, uint
     return decodeTrackerFormat(frame, length, list, 40, [](Reader& reader, ZervTargetVAdvx& target) {
         target.angle = reader.next<float>();
         target.word1 = reader.next<uint32_t>();
-        for (float* field : {&target.range, &target.velocity, &target.signal}) *field = reader.next<float>();
-        for (uint32_t& word : target.words5) word = reader.next<uint32_t>();
-        for (uint16_t& half : target.halves) half = reader.next<uint16_t>();
-        for (uint32_t& word : target.words8) word = reader.next<uint32_t>();
+        for (float* field : {&target.range, &target.velocity, &target.signal})
+            *field = reader.next<float>();
+        for (uint32_t& word : target.words5)
+            word = reader.next<uint32_t>();
+        for (uint16_t& half : target.halves)
+            half = reader.next<uint16_t>();
+        for (uint32_t& word : target.words8)
+            word = reader.next<uint32_t>();
     });
 }
 
@@ -299,7 +309,8 @@ int decodeObjects(const uint8_t* frame, size_t length, ZervObjectList3417* list)
         object.field4 = reader.next<uint8_t>();
         object.field5 = reader.next<uint16_t>();
         object.field6 = reader.next<uint8_t>();
-        for (uint32_t& field : object.fields7to11) field = reader.next<uint32_t>();
+        for (uint32_t& field : object.fields7to11)
+            field = reader.next<uint32_t>();
     });
     return ZervSuccess;
 }

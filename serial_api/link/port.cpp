@@ -13,7 +13,7 @@ namespace {
 
 unsigned interpreteBaudrate(ZervBaudrate baudrate)
 {
-    static constexpr unsigned rates[] = {110,   300,   600,   1200,   2400,   4800,   9600,  19200,
+    static constexpr unsigned rates[] = {110,   300,   600,    1200,   2400,   4800,   9600,   19200,
                                          38400, 57600, 115200, 256000, 512000, 230400, 1000000};
     const auto index = static_cast<uint32_t>(baudrate);
     return index < std::size(rates) ? rates[index] : 115200;
@@ -43,8 +43,7 @@ int ZervHandleIntern::close()
 }
 
 // Starts an operation and waits until it ends or the deadline passes.
-template <typename Start>
-int ZervHandleIntern::run(Start start, size_t& count, Deadline deadline)
+template <typename Start> int ZervHandleIntern::run(Start start, size_t& count, Deadline deadline)
 {
     bool ended = false;
     error_code result;
@@ -54,8 +53,8 @@ int ZervHandleIntern::run(Start start, size_t& count, Deadline deadline)
         count = transferred;
     });
     ioService.restart();
-    ioService.poll();
-    while (!ended && ioService.run_one_until(deadline)) {}
+    while (!ended && ioService.run_one_until(deadline)) {
+    }
     if (!ended) {
         error_code ignored;
         serialPort.cancel(ignored);
@@ -68,7 +67,8 @@ int ZervHandleIntern::run(Start start, size_t& count, Deadline deadline)
 int ZervHandleIntern::write(const Frame& request, Deadline deadline)
 {
     size_t count;
-    const int result = run([&](auto ended) { asio::async_write(serialPort, asio::buffer(request), ended); }, count, deadline);
+    const int result =
+        run([&](auto ended) { asio::async_write(serialPort, asio::buffer(request), ended); }, count, deadline);
     if (result == ZervTimeout) serialline::discardOutput(serialPort); // or its rest would stand before the next request
     return result;
 }
@@ -94,8 +94,8 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (!serialPort.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
     const auto sensor = sensors.find(request[codePosition(request) - 2]);
-    zerv_processSerialFrame frameProcessor(request, sensor == sensors.end() ? UnregisteredProduct
-                                                                            : sensor->second.productCode);
+    zerv_processSerialFrame frameProcessor(request,
+                                           sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode);
 
     if (serialline::discardInput(serialPort)) return ZervPortGone;
     int result = write(request, deadline);

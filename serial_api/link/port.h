@@ -44,10 +44,9 @@ private:
 
     int write(const Frame& request, Deadline deadline);
     int read(size_t& count, Deadline deadline); // puts what arrives behind the bytes received before
-    template <typename Start>
-    int run(Start start, size_t& count, Deadline deadline);
+    template <typename Start> int run(Start start, size_t& count, Deadline deadline);
 
-    boost::asio::io_context ioService;
+    boost::asio::io_context ioService{1};
     boost::asio::serial_port serialPort;
     Frame received; // its room is kept from one exchange to the next
 };

@@ -30,9 +30,12 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
 int serialline::resultOfOpening(const error_code& error)
 {
     switch (error.value()) {
-    case ERROR_FILE_NOT_FOUND: return ZervPortNotFound;
-    case ERROR_ACCESS_DENIED: return ZervPortFailed;
-    default: return ZervPortNotOpened;
+    case ERROR_FILE_NOT_FOUND:
+        return ZervPortNotFound;
+    case ERROR_ACCESS_DENIED:
+        return ZervPortFailed;
+    default:
+        return ZervPortNotOpened;
     }
 }
 
@@ -81,9 +84,12 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
 int serialline::resultOfOpening(const error_code& error)
 {
     switch (error.value()) {
-    case ENOENT: return ZervPortNotFound;
-    case EIO: return ZervPortFailed;
-    default: return ZervPortNotOpened;
+    case ENOENT:
+        return ZervPortNotFound;
+    case EIO:
+        return ZervPortFailed;
+    default:
+        return ZervPortNotOpened;
     }
 }
 

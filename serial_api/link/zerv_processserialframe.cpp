@@ -4,8 +4,8 @@
 
 namespace {
 
-constexpr size_t LongestAnswer = 50000;     // what a header may announce; more is noise
-constexpr size_t LongestSignals = 65549;    // four channels of 2048 complex floats
+constexpr size_t LongestAnswer = 50000;  // what a header may announce; more is noise
+constexpr size_t LongestSignals = 65549; // four channels of 2048 complex floats
 constexpr size_t SignalsOf3417 = 131088;
 constexpr size_t ErrorBuffer = 370;
 
@@ -39,8 +39,10 @@ size_t zerv_processSerialFrame::longFrameLength(const unsigned char* frame, size
     const auto u16 = [frame](size_t position) { return size_t{frame[position]} << 8 | frame[position + 1]; };
 
     switch (frame[3]) {
-    case 0xE2: return product == 3417 ? 970 : 7;
-    case 0xDE: return ErrorBuffer;
+    case 0xE2:
+        return product == 3417 ? 970 : 7;
+    case 0xDE:
+        return ErrorBuffer;
     case 0xDC:
         if (count < 6) return Incomplete;
         return limited(size_t{frame[4]} * 48 * frame[5] + 8);
@@ -72,9 +74,11 @@ size_t zerv_processSerialFrame::longFrameLength(const unsigned char* frame, size
         case 0x3B:
             if (count < 8) return Incomplete;
             return limited(u16(6) * 12 + 10);
-        default: return 7;
+        default:
+            return 7;
         }
-    default: return 7;
+    default:
+        return 7;
     }
 }
 

@@ -9,9 +9,9 @@ public:
     // product decides the length of some long answers, which carry none themselves.
     zerv_processSerialFrame(const Frame& request, uint16_t product) : request(request), product(product) {}
 
-    // Looks through all bytes received so far, from the first that may still begin the answer. Once an answer has begun,
-    // what stands inside it is no answer, unless the line has gone silent and it is clear that the rest does not come.
-    // Gives an empty frame while there is none.
+    // Looks through all bytes received so far, from the first that may still begin the answer. Once an answer has
+    // begun, what stands inside it is no answer, unless the line has gone silent and it is clear that the rest does not
+    // come. Gives an empty frame while there is none.
     Frame processFrame(const unsigned char* received, size_t count, bool silent);
 
     // Bytes before this one are no longer needed.
@@ -21,7 +21,11 @@ public:
     void rewind() { first = 0; }
 
 private:
-    enum : size_t { Incomplete = 0, NoAnswer = SIZE_MAX };
+    enum : size_t
+    {
+        Incomplete = 0,
+        NoAnswer = SIZE_MAX
+    };
 
     // The length that a frame beginning here has, or one of the two above.
     size_t frameLength(const unsigned char* frame, size_t count) const;

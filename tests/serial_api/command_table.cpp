@@ -26,7 +26,8 @@ TEST(Commands, TellARefusal)
 {
     RegisteredLine line;
     line.sensor.behave({false, true});
-    for (const Row& row : allCommands()) EXPECT_EQ(row.call(line.handle, false), ZervRefused) << row.name;
+    for (const Row& row : allCommands())
+        EXPECT_EQ(row.call(line.handle, false), ZervRefused) << row.name;
 }
 
 TEST(Commands, TellANullAndAClosedHandle)

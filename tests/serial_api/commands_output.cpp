@@ -4,6 +4,7 @@
 COMMANDS(Output,
     ROW(Zerv_getOutputEnable, "D4 01 00", "D4 B8 48", ZervOutput1, out(0xB848)),
     ROW(Zerv_setOutputEnable, "D5 01 00 B9 42", "", ZervOutput1, 0xB942),
+    ROW(Zerv_setOutputEnable, "D5 02 00 00 01", "", 258, 65537),
     ROW(Zerv_getOutputRisingDelay, "D4 02 01", "D4 BA 43", ZervOutput2, out(0xBA43)),
     ROW(Zerv_setOutputRisingDelay, "D5 02 01 BB 44", "", ZervOutput2, 0xBB44),
     ROW(Zerv_getOutputFallingDelay, "D4 03 02", "D4 BC 45", ZervOutput3, out(0xBC45)),

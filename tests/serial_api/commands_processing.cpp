@@ -82,6 +82,8 @@ COMMANDS(Processing,
     ROW(Zerv_setStopBarAngle, "D5 08 A2 01 01 AE 45 AF 46", "", ZervEeprom, 1, -2092.3f, -2066.6f),
     ROW(Zerv_getStopBarRdmThreshold, "D4 08 A3 01 01", "D4 B0 47", ZervEeprom, 1, out(-20409 * 0.1f)),
     ROW(Zerv_setStopBarRdmThreshold, "D5 08 A3 00 01 B1 48", "", ZervRam, 1, -2015.2f),
+    ROW(Zerv_setStopBarRdmThreshold, "D5 08 A3 01 01 00 17", "", ZervEeprom, 1, 2.25f),
+    ROW(Zerv_setStopBarRdmThreshold, "D5 08 A3 01 01 FF E9", "", ZervEeprom, 1, -2.25f),
     ROW(Zerv_getStopBarDbfRelativeOffset, "D4 08 A4 00 01", "D4 B2 42", ZervRam, 1, out(-19902 * 0.1f)),
     ROW(Zerv_setStopBarDbfRelativeOffset, "D5 08 A4 01 01 B3 43", "", ZervEeprom, 1, -1964.5f))
 // clang-format on

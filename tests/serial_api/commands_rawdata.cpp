@@ -13,7 +13,8 @@ static ZervErrorBuffer errors()
 
 static const std::string noErrors = [] {
     std::string zeros;
-    for (int i = 0; i < 62; ++i) zeros += "00 00 ";
+    for (int i = 0; i < 62; ++i)
+        zeros += "00 00 ";
     return "DE 01 02 " + zeros + "FF FE 01 02 03 04";
 }();
 

@@ -1,7 +1,7 @@
-// One row for each exported command: the call, the request expected on the line, the sensor's answer and what the caller
-// gets from it. Requests and answers are payloads in hexadecimal, from the function code on; without an answer the sensor
-// acknowledges, and with A2 before it the answer goes out as a long one. Sensor address and time-out are added to each
-// call. The sensor is a registered 3422.
+// One row for each exported command: the call, the request expected on the line, the sensor's answer and what the
+// caller gets from it. Requests and answers are payloads in hexadecimal, from the function code on; without an answer
+// the sensor acknowledges, and with A2 before it the answer goes out as a long one. Sensor address and time-out are
+// added to each call. The sensor is a registered 3422.
 //
 //   COMMANDS(Outputs,
 //       ROW(Zerv_getOutputRisingDelay, "D4 02 01", "D4 12 34", ZervOutput2, out(0x1234)),
@@ -29,7 +29,8 @@ inline FakeSensor::Bytes bytes(const std::string& hexadecimal)
 {
     FakeSensor::Bytes result;
     std::istringstream text(hexadecimal);
-    for (unsigned byte; text >> std::hex >> byte;) result.push_back(static_cast<uint8_t>(byte));
+    for (unsigned byte; text >> std::hex >> byte;)
+        result.push_back(static_cast<uint8_t>(byte));
     return result;
 }
 
@@ -57,60 +58,39 @@ struct RegisteredLine : Line
     }
 };
 
-template <typename Value>
-struct Out
+template <typename Value> struct Out
 {
     Value expected;
 };
-template <typename Value>
-Out<Value> out(Value expected)
-{
-    return {expected};
-}
+template <typename Value> Out<Value> out(Value expected) { return {expected}; }
 
-template <typename Value>
-struct InOut
+template <typename Value> struct InOut
 {
     Value given, expected;
 };
-template <typename Value>
-InOut<Value> inout(Value given, Value expected)
-{
-    return {given, expected};
-}
+template <typename Value> InOut<Value> inout(Value given, Value expected) { return {given, expected}; }
 
 struct Outs
 {
     std::vector<double> expected;
 };
-template <typename... Values>
-Outs outs(Values... expected)
-{
-    return {{static_cast<double>(expected)...}};
-}
+template <typename... Values> Outs outs(Values... expected) { return {{static_cast<double>(expected)...}}; }
 
-template <typename Record>
-struct Filled
+template <typename Record> struct Filled
 {
     Record expected;
 };
-template <typename Record>
-Filled<Record> record(Record expected)
-{
-    return {expected};
-}
+template <typename Record> Filled<Record> record(Record expected) { return {expected}; }
 
 // What a call is given for one parameter, and the check of it afterwards.
-template <typename Parameter, typename Given>
-struct Argument
+template <typename Parameter, typename Given> struct Argument
 {
     Parameter value;
     explicit Argument(const Given& given) : value(static_cast<Parameter>(given)) {}
     void check(const char*) const {}
 };
 
-template <typename Target, typename Value>
-struct Argument<Target*, Out<Value>>
+template <typename Target, typename Value> struct Argument<Target*, Out<Value>>
 {
     Target stored{};
     Target* value = &stored;
@@ -119,39 +99,39 @@ struct Argument<Target*, Out<Value>>
     void check(const char* name) const { EXPECT_EQ(stored, expected) << name; }
 };
 
-template <typename Target, typename Value>
-struct Argument<Target*, InOut<Value>>
+template <typename Target, typename Value> struct Argument<Target*, InOut<Value>>
 {
     Target stored;
     Target* value = &stored;
     Target expected;
     explicit Argument(const InOut<Value>& given)
         : stored(static_cast<Target>(given.given)), expected(static_cast<Target>(given.expected))
-    {
-    }
+    {}
     void check(const char* name) const { EXPECT_EQ(stored, expected) << name; }
 };
 
-template <typename Target>
-struct Argument<Target*, Outs>
+template <typename Target> struct Argument<Target*, Outs>
 {
     std::vector<Target> stored;
     Target* value;
     std::vector<Target> expected;
     explicit Argument(const Outs& given) : stored(given.expected.size()), value(stored.data())
     {
-        for (const double number : given.expected) expected.push_back(static_cast<Target>(number));
+        for (const double number : given.expected)
+            expected.push_back(static_cast<Target>(number));
     }
     void check(const char* name) const { EXPECT_EQ(stored, expected) << name; }
 };
 
-template <typename Record>
-struct Argument<Record*, Filled<Record>>
+template <typename Record> struct Argument<Record*, Filled<Record>>
 {
     Record stored;
     Record* value = &stored;
     Record expected;
-    explicit Argument(const Filled<Record>& given) : expected(given.expected) { std::memset(&stored, 0, sizeof stored); }
+    explicit Argument(const Filled<Record>& given) : expected(given.expected)
+    {
+        std::memset(&stored, 0, sizeof stored);
+    }
     void check(const char* name) const { EXPECT_EQ(std::memcmp(&stored, &expected, sizeof stored), 0) << name; }
 };
 
@@ -165,8 +145,8 @@ struct Row
 inline void PrintTo(const Row& row, std::ostream* out) { *out << row.name; }
 
 template <typename... Parameters, typename... Given, size_t... Index>
-Row row(std::index_sequence<Index...>, const char* name, int (*function)(ZervHandle*, Parameters...), const char* request,
-        const char* answer, Given... given)
+Row row(std::index_sequence<Index...>, const char* name, int (*function)(ZervHandle*, Parameters...),
+        const char* request, const char* answer, Given... given)
 {
     using Types = std::tuple<Parameters...>;
     return {name, request, answer, [=](ZervHandle* handle, bool check) {
@@ -200,6 +180,7 @@ inline std::vector<Row>& allCommands()
 
 #define COMMANDS(family, ...)                                                                                          \
     [[maybe_unused]] static const bool family##Added = [] {                                                            \
-        for (const Row& row : {__VA_ARGS__}) allCommands().push_back(row);                                             \
+        for (const Row& row : {__VA_ARGS__})                                                                           \
+            allCommands().push_back(row);                                                                              \
         return true;                                                                                                   \
     }();

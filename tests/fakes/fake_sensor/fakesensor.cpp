@@ -21,7 +21,8 @@ namespace {
 Bytes number(uint32_t value, int width)
 {
     Bytes bytes;
-    for (int shift = 8 * (width - 1); shift >= 0; shift -= 8) bytes.push_back(static_cast<uint8_t>(value >> shift));
+    for (int shift = 8 * (width - 1); shift >= 0; shift -= 8)
+        bytes.push_back(static_cast<uint8_t>(value >> shift));
     return bytes;
 }
 
@@ -106,7 +107,9 @@ void FakeSensor::reset()
 {
     store.clear();
     const auto set = [this](const Bytes& code, const Bytes& value) { store.emplace_back(code, value); };
-    const auto setting = [&](uint8_t item, uint32_t value, int width) { set({0xD3, 0x00, item}, number(value, width)); };
+    const auto setting = [&](uint8_t item, uint32_t value, int width) {
+        set({0xD3, 0x00, item}, number(value, width));
+    };
     setting(0x00, 20260000u + product, 4); // serial numbers of the sensor, its processor and its front end
     setting(0x14, 1001, 4);
     setting(0x15, 2001, 4);
@@ -150,7 +153,8 @@ void FakeSensor::reset()
         }
         threshold(0x2C, {60});
         threshold(0x2D, {10});
-        for (uint8_t item : {0x50, 0x52, 0x53, 0x80, 0x81, 0x90}) threshold(item, {1});
+        for (uint8_t item : {0x50, 0x52, 0x53, 0x80, 0x81, 0x90})
+            threshold(item, {1});
         threshold(0x67, number(61, 2));
         threshold(0x68, number(20, 2));
         set({0xD5, 0x07, 0x07, location}, number(8500, 2) + number(9000, 2) + number(9500, 2));
@@ -300,7 +304,8 @@ Bytes FakeSensor::read(const Bytes& request) const
         const Bytes whole = entry->first + entry->second;
         if (whole.size() <= written.size() || !beginsWith(whole, written)) continue;
         Bytes value(whole.begin() + static_cast<ptrdiff_t>(written.size()), whole.end());
-        while (value.size() < width(request)) value.insert(value.begin(), 0);
+        while (value.size() < width(request))
+            value.insert(value.begin(), 0);
         return start + value;
     }
     return start + Bytes(16, 0);
@@ -340,7 +345,8 @@ Bytes FakeSensor::reply(const Bytes& request)
     switch (request[0]) {
     case 0xD2:
     case 0xD4:
-    case 0xD6: return request.size() < 3 ? frame({0xFD, 0x00}) : frame(read(request));
+    case 0xD6:
+        return request.size() < 3 ? frame({0xFD, 0x00}) : frame(read(request));
     case 0xD3:
     case 0xD5:
     case 0xD7: {
@@ -349,22 +355,33 @@ Bytes FakeSensor::reply(const Bytes& request)
         if (request.size() == 4 && beginsWith(request, {0xD3, 0x00, 0x01})) address = request[3];
         return answer;
     }
-    case 0xD0: return frame(Bytes{0xD0} + text("Zerv-" + std::to_string(product)));
-    case 0xD1: return frame(Bytes{0xD1} + Bytes(32, 0));
-    case 0xD8: return frame(Bytes{0xD8} + Bytes(8, 0));
-    case 0xDA: return request.size() < 2 ? frame({0xFD, 0x00}) : targets(request);
-    case 0xDB: return frame({0xDB, 0, 1, 0, 0, 0, 0});
-    case 0xDC: return longFrame(Bytes{0xDC, 1, 1} + Bytes(48, 0x80));
-    case 0xDD: return longFrame(Bytes{0xDD, 1} + Bytes(64, 0));
-    case 0xDE: return request == Bytes{0xDE, 0x00, 0x01} ? frame(Bytes{0xDE} + Bytes(132, 0)) : frame({0xDE});
+    case 0xD0:
+        return frame(Bytes{0xD0} + text("Zerv-" + std::to_string(product)));
+    case 0xD1:
+        return frame(Bytes{0xD1} + Bytes(32, 0));
+    case 0xD8:
+        return frame(Bytes{0xD8} + Bytes(8, 0));
+    case 0xDA:
+        return request.size() < 2 ? frame({0xFD, 0x00}) : targets(request);
+    case 0xDB:
+        return frame({0xDB, 0, 1, 0, 0, 0, 0});
+    case 0xDC:
+        return longFrame(Bytes{0xDC, 1, 1} + Bytes(48, 0x80));
+    case 0xDD:
+        return longFrame(Bytes{0xDD, 1} + Bytes(64, 0));
+    case 0xDE:
+        return request == Bytes{0xDE, 0x00, 0x01} ? frame(Bytes{0xDE} + Bytes(132, 0)) : frame({0xDE});
     case 0xDF:
         if (request == Bytes{0xDF, 0x00} || request == Bytes{0xDF, 0x01}) reset();
         return frame({0xDF, 0x00});
     case 0xE0:
         if (request.size() > 1) return longFrame(Bytes{0xE0} + Bytes(131082, 0));
         return longFrame(Bytes{0xE0, 2, 1, 2} + Bytes(4, 0) + Bytes(64, 0x10));
-    case 0xE1: return frame(Bytes{0xE1} + Bytes(24, 0));
-    case 0xE2: return longFrame(Bytes{0xE2} + Bytes(964, 0));
-    default: return frame({0xFD, 0x00});
+    case 0xE1:
+        return frame(Bytes{0xE1} + Bytes(24, 0));
+    case 0xE2:
+        return longFrame(Bytes{0xE2} + Bytes(964, 0));
+    default:
+        return frame({0xFD, 0x00});
     }
 }

@@ -1,5 +1,5 @@
-// A sensor made of software on a pseudo terminal. It is written from the frames of the sensor protocol and shares no code
-// with the serial API, so that a mistake there shows.
+// A sensor made of software on a pseudo terminal. It is written from the frames of the sensor protocol and shares no
+// code with the serial API, so that a mistake there shows.
 //
 // What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6). Reads of what it does
 // not know give zeros.

@@ -6,6 +6,7 @@
 #include <QDialogButtonBox>
 #include <QGridLayout>
 #include <QLabel>
+#include <QLineEdit>
 
 COMDialog::COMDialog(QWidget* parent) : QDialog(parent)
 {
@@ -13,6 +14,7 @@ COMDialog::COMDialog(QWidget* parent) : QDialog(parent)
     auto* comboBox_COMPortList = new QComboBox(this);
     comboBox_COMPortList->setObjectName("comboBox_COMPortList");
     comboBox_COMPortList->setEditable(true);
+    comboBox_COMPortList->setMinimumContentsLength(16);
     auto* buttonBox = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel, this);
     buttonBox->setObjectName("buttonBox");
 
@@ -27,4 +29,5 @@ COMDialog::COMDialog(QWidget* parent) : QDialog(parent)
         accept();
     });
     fillWithSerialPorts(*comboBox_COMPortList);
+    comboBox_COMPortList->lineEdit()->selectAll();
 }

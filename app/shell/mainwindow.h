@@ -3,6 +3,7 @@
 //     mainwindow.cpp               what the window holds for its sensor model, and the order in which it ends
 //     mainwindow_connections.cpp   the source of target lists
 //     mainwindow_uart.cpp          the UART link and the settings read and written over it
+//     mainwindow_commands.cpp      what the menus do to the sensor
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
 #pragma once
 
@@ -14,6 +15,7 @@
 #include <memory>
 #include <zervlink.h>
 
+class FirmwareUpdate;
 class HardwareParameterDialog;
 class QLabel;
 class beagleRead;
@@ -78,6 +80,8 @@ private slots:
     void on_rbScaledAmplitude_clicked();
     void slotSetFrequencyChannel(int Channel);
 
+    void on_actionUpdate_Firmware_triggered();
+
     void slotWriteStatusbar(QString Status); // shown for five seconds
     void slotClearStatusLabel();
     void slotEngineeringMode(); // on and off
@@ -136,6 +140,7 @@ private:
     InterfaceMode interfaceMode;
     std::unique_ptr<Ui::MainWindow> ui;
     std::unique_ptr<swplot> sitePlan;
+    std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
 
     // At most one worker is there, while its source is connected.
     std::unique_ptr<ethernetread> ethernetReader;

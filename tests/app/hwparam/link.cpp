@@ -1,15 +1,13 @@
 // The dialog and a sensor made of software.
 #include "fakesensor.h"
+#include "hwparam/connectcomdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "windows.h"
 
-#include <QApplication>
 #include <QComboBox>
-#include <QDialog>
 #include <QDoubleSpinBox>
 #include <QPushButton>
 #include <QTabWidget>
-#include <QTimer>
-#include <gtest/gtest.h>
 
 namespace {
 
@@ -119,11 +117,10 @@ TEST(Link, IsOpenedAndClosedInTheDialogItself)
     Dialog dialog;
     bool disconnected = false;
     QObject::connect(&dialog, &HardwareParameterDialog::signalDisconnectCOM, [&] { disconnected = true; });
-    QTimer::singleShot(0, [&] {
-        QWidget* chooser = QApplication::activeModalWidget();
+    whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
         chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(QString::fromStdString(sensor.port()));
         chooser->findChild<QSpinBox*>("spinBox_Adress")->setValue(42);
-        static_cast<QDialog*>(chooser)->accept();
+        chooser->accept();
     });
     dialog.click("pushButton_Connect");
     EXPECT_EQ(dialog.getPortName().toStdString(), sensor.port());
@@ -138,9 +135,4 @@ TEST(Link, IsOpenedAndClosedInTheDialogItself)
 
 } // namespace
 
-int main(int count, char** arguments)
-{
-    testing::InitGoogleTest(&count, arguments);
-    const QApplication application(count, arguments);
-    return RUN_ALL_TESTS();
-}
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -61,6 +61,32 @@ TEST(Link, ThresholdsInTheEepromOutliveTheConnection)
     EXPECT_EQ(dialog.field("doubleSpinBox_MIMO_ThresholdStaticAlpha").value(), 10);
 }
 
+TEST(Link, ChoosesThePagesOfTheProduct)
+{
+    const struct
+    {
+        const char* product;
+        QStringList pages;
+        bool hasFlashBuffer;
+    } cases[] = {
+        {"Zerv-3417", {"&Product setting", "&Threshold"}, true},
+        {"Zerv-3423", {"&Product setting"}, false},
+        {"Zerv-3548", {"&Product setting", "&Threshold"}, false},
+        {"DSP-3659", {"&Command log"}, false},
+        {"Zerv-8893", {"&Product setting", "&Command log"}, false},
+        {"Show All Tabs", {"&Product setting", "&Threshold", "&Command log"}, true},
+    };
+    const FakeSensor sensor(9999);
+    Dialog dialog;
+    ASSERT_EQ(dialog.connectTo(sensor), 0);
+    EXPECT_EQ(dialog.shownProduct(), "Zerv-3422");
+    for (const auto& aCase : cases) {
+        dialog.findChild<QComboBox*>("comboBox_ShowProductHwParamterDialog")->setCurrentText(aCase.product);
+        EXPECT_EQ(dialog.pages(), aCase.pages) << aCase.product;
+        EXPECT_EQ(dialog.findChild<QPushButton*>("pB_WriteBufferToFlash")->isHidden(), !aCase.hasFlashBuffer);
+    }
+}
+
 TEST(Link, TellsWhoTheSensorIs)
 {
     FakeSensor sensor(3423);

@@ -1,6 +1,7 @@
 #include "shell/mainwindow.h"
 
 #include "dialogs/firmwareupdate.h"
+#include "hwparam/hardwareparameterdialog.h"
 #include "recording/playbackcontrol.h"
 #include "recording/playbackthread.h"
 #include "recording/qrecorddata.h"
@@ -60,6 +61,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     ui->actionset_PLL_frequency_24_1545_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
 
+    createHardwareParameterDialog();
     createSitePlan();
     createTracker();
     adaptToModel();
@@ -79,6 +81,7 @@ MainWindow::~MainWindow()
     playbackControlWindow.reset();
     trackerInterface.reset();
     sitePlan.reset();
+    hwParameterDialog.reset();
 }
 
 void MainWindow::createSitePlan()
@@ -139,14 +142,13 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    for (QAction* action : {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration,
-                            ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
-                            ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
+    for (QAction* action : {ui->actionAbout, ui->actionConfiguration, ui->actionSave_Parameter_to_File,
+                            ui->actionLoad_Parameter_from_File, ui->actionSave_Kavalo_Configuration_to_File,
+                            ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
     ui->spinBox_Angle1->setEnabled(false);
-    ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
     ui->groupBoxScreenshot->setEnabled(false);
 }

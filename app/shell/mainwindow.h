@@ -1,7 +1,8 @@
 // Kavalo's main window: it shows the targets of one sensor, and every other window is opened from it.
 //
 //     mainwindow.cpp               what the window holds for its sensor model, and the order in which it ends
-//     mainwindow_connections.cpp   connecting and disconnecting the sensor
+//     mainwindow_connections.cpp   the source of target lists
+//     mainwindow_uart.cpp          the UART link and the settings read and written over it
 //     mainwindow_commands.cpp      what the menus do to the sensor
 //     mainwindow_tracker.cpp       what the tracker gets and where its tracks go
 //     mainwindow_recording.cpp     recording and playback
@@ -14,8 +15,10 @@
 #include <QMainWindow>
 #include <QTimer>
 #include <memory>
+#include <zervlink.h>
 
 class FirmwareUpdate;
+class HardwareParameterDialog;
 class QLabel;
 class beagleRead;
 class bht_interface;
@@ -70,6 +73,19 @@ private slots:
     void on_actionConnect_triggered();
     void on_actionDisconnect_triggered();
 
+    // The UART link, for the sensor's settings.
+    void on_actionConnect2_triggered();
+    void on_actionDisconnect2_triggered();
+    void on_pushButtonShowHWparm_clicked();
+    void on_rbTargetListInterface_SPI_clicked();
+    void on_rbTargetListInterface_ETH_clicked();
+    void on_rbClusteringOn_clicked();
+    void on_rbClusteringOff_clicked();
+    void on_actionTarget_Clustering_triggered(bool checked);
+    void on_rbRCS_clicked();
+    void on_rbScaledAmplitude_clicked();
+    void slotSetFrequencyChannel(int Channel);
+
     void on_actionRecord_triggered(bool checked);
     void on_actionPlayback_triggered();
     void slotPlaybackClose();
@@ -122,6 +138,20 @@ private:
     bool connectEthernet();
     bool connectAnalyzer();
 
+    void createHardwareParameterDialog();
+    void showConnectError(const QString& text); // and closes the link
+    void showUartState(bool connected);
+    void readNetworkSettings();
+    void readTargetListSettings();
+    bool showTargetListInterface(); // false when the sensor does not tell it, like the next two
+    bool showTargetClustering();
+    bool showRcs();
+    void setTargetListInterface(ZervTargetListInterface output);
+    void setTargetClustering(bool enable, const char* failure);
+    void setRcs(bool enable);
+    void updateFrequencyChannelActions();
+    void stopRawDataOutput(); // when the UART link is open
+
     const SensorModel& model;
     InterfaceMode interfaceMode;
     std::unique_ptr<Ui::MainWindow> ui;
@@ -137,6 +167,12 @@ private:
     std::unique_ptr<qRecordData> recorder; // while a recording runs
     std::unique_ptr<playbackThread> playbackPlayer;
     std::unique_ptr<playbackControl> playbackControlWindow;
+
+    std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link
+    bool uartConnected = false;
+    // As last read over it.
+    ZervIPConfig sensorIpConfig{};
+    ZervIPDestination sensorIpDestination{};
 
     QLabel* interfaceStateLabel; // the link that brings target lists
     QLabel* uartStateLabel;

@@ -1,5 +1,6 @@
 #include "shell/mainwindow.h"
 
+#include "hwparam/hardwareparameterdialog.h"
 #include "recording/playbackcontrol.h"
 #include "recording/playbackthread.h"
 #include "recording/qrecorddata.h"
@@ -38,6 +39,16 @@ QString chooseName(QWidget* parent, const QString& suggestion)
     return name;
 }
 
+// What the sensor tells of itself over its UART link.
+void identify(HardwareParameterDialog& sensor, recHeader_t& header)
+{
+    header.serialNumber = static_cast<uint64_t>(sensor.getSerialNumber());
+    auto &firmware = header.firmwareVersion, &rfe = header.rfeHardwareVersion, &dsp = header.dspHardwareVersion;
+    sensor.getFirmwareVersion(firmware[0], firmware[1], firmware[2]);
+    sensor.getRfeHardwareVersion(rfe[0], rfe[1], rfe[2]);
+    sensor.getDspHardwareVersion(dsp[0], dsp[1], dsp[2]);
+}
+
 } // namespace
 
 // ---- Recording ----
@@ -57,6 +68,7 @@ void MainWindow::startRecording()
     header.productCode = model.productCode;
     header.frameLength = spi ? sizeof(SpiFrame) : sizeof(ETHTargetList);
     header.reserved[0] = spi && model.ethernet ? SpiFormat : EthernetFormat;
+    if (hwParameterDialog->getHandle()) identify(*hwParameterDialog, header);
 
     auto newRecorder = std::make_unique<qRecordData>(header);
     if (!newRecorder->isOpen()) {
@@ -91,6 +103,7 @@ void MainWindow::on_actionPlayback_triggered()
 {
     if (playbackControlWindow) return;
     if (ui->actionDisconnect->isEnabled()) on_actionDisconnect_triggered();
+    on_actionDisconnect2_triggered();
 
     playbackControlWindow = std::make_unique<playbackControl>();
     playbackPlayer = std::make_unique<playbackThread>();

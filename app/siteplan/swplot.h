@@ -4,10 +4,10 @@
 // calls updateView(). The slots do so themselves.
 #pragma once
 
+#include "bt_handle.h"
 #include "shell/targetlist.h"
 #include "siteplan/layers.h"
 #include "siteplan/siteplan.h"
-#include "tracker_ui/trackerrecords.h"
 #include <QList>
 #include <QWidget>
 #include <array>

@@ -2,13 +2,16 @@
 // that takes longer than a list lasts, only the latest tracks are sent.
 #pragma once
 
+#include "bt_handle.h"
 #include "shell/targetlist.h"
 #include "tracker_ui/sharedtracker.h"
-#include "tracker_ui/trackerrecords.h"
 
 #include <QObject>
 #include <QThread>
 #include <atomic>
+
+Q_DECLARE_METATYPE(bt_ext_track_list_t)
+Q_DECLARE_METATYPE(bt_target_list_xy_t)
 
 class bht_execute : public QObject
 {

@@ -1,8 +1,14 @@
+#include "fakesensor.h"
+#include "hwparam/hardwareparameterdialog.h"
+#include "libbeagle.h"
 #include "recording/playbackcontrol.h"
 #include "recording/playbackthread.h"
+#include "recording/qrecorddata.h"
 #include "sample.h"
 #include "session.h"
+#include "shell/beagleread.h"
 #include "siteplan/swplot.h"
+#include "spitargetlist.h"
 #include "waiting.h"
 
 #include <QToolButton>
@@ -28,10 +34,10 @@ void letRun(int ms)
     loop.exec();
 }
 
-playbackControl* playbackWindow()
+template <class Window> Window* topLevel()
 {
     for (QWidget* window : QApplication::topLevelWidgets())
-        if (auto* found = qobject_cast<playbackControl*>(window)) return found;
+        if (auto* found = qobject_cast<Window*>(window)) return found;
     return nullptr;
 }
 
@@ -41,6 +47,8 @@ void record(const QString& fileName, const std::function<void(std::unique_ptr<Se
     const uint16_t port = freePort();
     const Sensor sensor(port);
     auto window = std::make_unique<Session>(3437, port);
+    const FakeSensor settings(3437);
+    topLevel<HardwareParameterDialog>()->connectSensor(QString::fromStdString(settings.port()), 100, 1000);
     ASSERT_TRUE(window->action("actionRecord").isEnabled());
     window->action("actionRecord").trigger();
     EXPECT_EQ(window->action("actionRecord").text(), "Stop Recording");
@@ -61,6 +69,11 @@ TEST(Recording, PlaysTheSameTargetsAtTheSameTimes)
         EXPECT_FALSE(window->action("actionRecord").isEnabled());
         EXPECT_FALSE(window->action("actionRecord").isChecked());
     });
+
+    qPlaybackData file;
+    ASSERT_TRUE(file.loadFile(recording));
+    EXPECT_EQ(file.getRecordingHeader().serialNumber, 20263437u);
+    EXPECT_EQ(file.getRecordingHeader().firmwareVersion, (Version{2, 2, 15}));
 
     playbackThread player;
     std::vector<QList<targetList_vx>> lists;
@@ -95,12 +108,48 @@ TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
     auto& playback = *window.findChild<QAction*>("actionPlayback");
     playback.trigger();
     playback.trigger();
-    playbackControl* control = playbackWindow();
+    auto* control = topLevel<playbackControl>();
     chooseFile(recording);
     control->findChild<QPushButton*>("bFile")->click();
     control->findChild<QToolButton*>("bStart")->click();
     EXPECT_TRUE(happens([&] { return tracks >= 3; })) << tracks;
     control->close();
-    EXPECT_EQ(playbackWindow(), control) << "in its own event";
-    EXPECT_TRUE(happens([] { return !playbackWindow(); }));
+    EXPECT_EQ(topLevel<playbackControl>(), control) << "in its own event";
+    EXPECT_TRUE(happens([] { return !topLevel<playbackControl>(); }));
+}
+
+TEST(Recording, HoldsWhatTheAnalyzerReads)
+{
+    const QTemporaryDir folder;
+    qputenv("FAKE_BEAGLE_PORT", QByteArray::number(freePort()));
+    fake_beagle_fail("");
+    recHeader_t header;
+    header.productCode = 3423;
+    header.frameLength = sizeof(SpiFrame);
+    qRecordData recorder(header);
+    std::atomic<int> frames{0};
+    QObject::connect(&recorder, &qRecordData::signalEncode, [&] { ++frames; });
+
+    beagleRead reader;
+    ASSERT_TRUE(reader.isReady());
+    reader.setRecorder(&recorder);
+    reader.startReading();
+    fake::UdpSensor line("127.0.0.1", fake::analyzerPort());
+    for (const size_t targets : {300, 2, 0}) {
+        const int before = frames;
+        line.send(fake::spiTargetList(3423, std::vector<fake::Target>(targets, fake::targetAt(20, 30, 2))));
+        EXPECT_TRUE(happens([&] { return frames > before; }));
+    }
+    reader.setRecorder(nullptr);
+    EXPECT_EQ(recorder.keepRecording(folder.filePath("spi.bin")), "");
+
+    qPlaybackData recording;
+    ASSERT_TRUE(recording.loadFile(folder.filePath("spi.bin")));
+    for (const int targets : {256, 2, 0}) {
+        const auto frame = recording.getNextFrame();
+        ASSERT_TRUE(frame);
+        EXPECT_EQ(frame->targets.size(), targets);
+        for (const targetList_vx& target : frame->targets)
+            EXPECT_TRUE(isSame(target, fake::targetAt(20, 30, 2)));
+    }
 }

@@ -3,6 +3,7 @@
 #include "fake_bootloader.h"
 #include "hex_lines.h"
 #include "loader.h"
+#include "serialport.h"
 
 #include <algorithm>
 #include <fstream>
@@ -275,6 +276,17 @@ TEST(Loader, RefusesACommandLineThatCannotWork)
         EXPECT_EQ(count(testing::internal::GetCapturedStdout(), "Usage: "), line.usage);
         EXPECT_EQ(testing::internal::GetCapturedStderr(), line.errors);
     }
+}
+
+TEST(SerialPort, AReadThatIsOverdueReturnsWhatCame)
+{
+    FakeBootloader sensor({});
+    SerialPort port(sensor.port());
+    port.write({0x68, 0x0A, 0x0A, 0x68, 0x64, 0x01, 0xDE, 0xFF, 0xFF, 0, 0, 0, 0, 0, 0x41, 0x16});
+    uint8_t answer[100];
+    ASSERT_EQ(port.read(answer, 1, 5s), 1u);
+    std::this_thread::sleep_for(100ms);
+    EXPECT_GE(port.read(answer, sizeof answer, 0ms), 8u);
 }
 
 TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)

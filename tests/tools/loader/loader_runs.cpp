@@ -97,12 +97,14 @@ TEST_P(EachController, HoldsTheFileByteForByte)
     settings.derivative = controller.derivative;
     settings.flashSizeKiB = controller.flashSizeKiB;
     settings.hasApplication = controller.hasApplication;
+    settings.restartTime = 700ms;
     FakeBootloader sensor(settings);
     const Firmware firmware(controller.banks);
 
     const Result result = load(sensor.port(), firmware.path, std::to_string(controller.derivative));
     EXPECT_EQ(result.exitCode, 0) << result.output;
     EXPECT_EQ(result.errors, "");
+    EXPECT_EQ(count(result.output, "Retry"), 0) << result.output;
     EXPECT_THAT(result.output, EndsWith("Firmware download and application start was successfully.\n"));
     for (uint32_t bank : controller.banks) {
         const uint32_t size = bank == SmallestSector ? SmallestSize : 16 * 1024;
@@ -199,7 +201,9 @@ INSTANTIATE_TEST_SUITE_P(
 
 TEST(Loader, SaysEachStepOnce)
 {
-    FakeBootloader sensor({});
+    FakeBootloader::Settings settings;
+    settings.eraseTime = 4s;
+    FakeBootloader sensor(settings);
     const Firmware firmware({SmallestSector}, 100);
     const std::string output = load(sensor.port(), firmware.path, "26").output;
     EXPECT_THAT(output, testing::StartsWith("Program contains 8192 nr of Bytes\n"

@@ -194,7 +194,7 @@ TEST_F(FirmwareUpdateTest, TheWindowGoesFromFileToVerdict)
 
         flash->click();
         EXPECT_EQ(status->text(), "no serial port chosen");
-        window.setComPort(QString::fromStdString(sensor.port()));
+        window.setComPort(QString::fromStdString(sensor.port()).remove("/dev/")); // as Qt lists them
         chooseFile(LOADER);
         flash->click();
         EXPECT_FALSE(flash->isEnabled());

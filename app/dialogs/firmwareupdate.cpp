@@ -100,7 +100,7 @@ void FirmwareUpdate::slotFirmwareUpdateSuccess(bool success, QString message)
 {
     ui->labelStatusFlashing->setText(message);
     updateThread->wait();
-    const bool mustRepeat = !success && updateThread->hasErased();
+    const bool mustRepeat = !success && updateThread->leftIncomplete();
     updateThread.reset();
     flashing = false;
 

@@ -272,4 +272,8 @@ int Bootloader::commitChecksums()
     return error;
 }
 
-int Bootloader::startApplication() { return exchange(headerBlock(StartApplication), pace->service, Answer); }
+// Keeps a long gap in any case, for there is no second attempt.
+int Bootloader::startApplication()
+{
+    return exchange(headerBlock(StartApplication), std::max<milliseconds>(pace->service, 550ms), Answer);
+}

@@ -139,7 +139,7 @@ std::string FakeBootloader::nameOf(const Bytes& block) const
 {
     const Bytes enter{0x68, 0x0A, 0x0A, 0x68, 0x64, 0x01, 0xDE, 0xFF, 0xFF, 0, 0, 0, 0, 0, 0x41, 0x16};
     if (block == enter) return "enter";
-    if (block[0] == 1) return "page";
+    if (block[0] == 1) return block[1] == 1 ? "page" : "unknown";
     if (block[0] == 2) return "end";
     if (block[0] != 0) return "unknown";
     switch (block[1]) {

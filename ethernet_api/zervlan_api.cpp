@@ -147,7 +147,7 @@ ETHHandleRawData* Zervlan::findRawData(const ETHHandle* handle)
 // Whoever opened the sensor a second time, by another port, may go on streaming.
 void Zervlan::stopRawData(ETHHandleIntern& sensor)
 {
-    if (sensor.rawData.use_count() == 1) sensor.rawData->setEngineeringTool(nullptr);
+    if (sensor.rawData.use_count() == 1) sensor.rawData->endEngineeringTool();
     sensor.rawData.reset();
 }
 

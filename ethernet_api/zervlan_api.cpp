@@ -88,12 +88,11 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
     const auto capture = runningOrNew(captures, rawPort, rawPort, deviceIndex);
     const bool shared = capture.use_count() > 1;
     auto rawData = runningOrNew(rawHandles, rawKey, capture, sensor->address);
+    pauseForChanges(running);
     stopRawData(*sensor);
     sensor->rawData = std::move(rawData);
     sensor->rawPort = rawPort;
-    if (streaming) return ETH_ALREADY_STREAMING;
-    pauseForChanges(running);
-    return shared ? ETH_PORT_SHARED : ETH_OK;
+    return streaming ? ETH_ALREADY_STREAMING : shared ? ETH_PORT_SHARED : ETH_OK;
 }
 
 ETHResult Zervlan::getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)

@@ -69,7 +69,7 @@ TEST_F(Targets, OutsideTheLimitsOrNotFiniteStartNoTrack)
     }
     EXPECT_EQ(state->targets[10].target_state, BT_TARGET_STATIC);
     EXPECT_EQ(state->track_counter, 1u);
-    EXPECT_EQ(state->slots[0].target_index, 11);
+    EXPECT_EQ(state->track_slots[0].target_index, 11);
 }
 
 TEST_F(Targets, FormClustersThroughTheirNeighbours)

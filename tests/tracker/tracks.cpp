@@ -36,13 +36,13 @@ protected:
 
     int confirmed() const
     {
-        return static_cast<int>(std::count_if(std::begin(state->slots), std::end(state->slots),
+        return static_cast<int>(std::count_if(std::begin(state->track_slots), std::end(state->track_slots),
                                               [](const bt_track_slot_t& slot) { return slot.confirmed; }));
     }
 
     bht_tracker tracker;
     bt_handle_t* state = nullptr;
-    const bt_track_slot_t& slot() const { return state->slots[0]; }
+    const bt_track_slot_t& slot() const { return state->track_slots[0]; }
     float range = 30;
 };
 
@@ -52,15 +52,15 @@ TEST_F(Tracks, StartFromEveryTargetLeftAndEndWithTheFirstMiss)
     see({one_target(10, 1, -40), one_target(40, 1, 0)});
     // The second and the third have ended; the lowest of their slots takes the new target.
     EXPECT_EQ(state->ended_track_count, 2);
-    EXPECT_EQ(state->slots[0].track_id, 0u);
-    EXPECT_EQ(state->slots[0].state, BT_TRACK_SECOND);
-    EXPECT_EQ(state->slots[3].track_id, 3u);
-    EXPECT_EQ(state->slots[1].state, BT_TRACK_FREE);
-    EXPECT_EQ(state->slots[1].track_id, 1u) << "told until the slot is used again";
+    EXPECT_EQ(state->track_slots[0].track_id, 0u);
+    EXPECT_EQ(state->track_slots[0].state, BT_TRACK_SECOND);
+    EXPECT_EQ(state->track_slots[3].track_id, 3u);
+    EXPECT_EQ(state->track_slots[1].state, BT_TRACK_FREE);
+    EXPECT_EQ(state->track_slots[1].track_id, 1u) << "told until the slot is used again";
 
     tracker.reset_tracks();
     see({one_target(10, 1, 0)});
-    EXPECT_EQ(state->slots[0].track_id, 0u);
+    EXPECT_EQ(state->track_slots[0].track_id, 0u);
 }
 
 TEST_F(Tracks, AreConfirmedOnceTheyHaveLeftTheirStart)

@@ -19,7 +19,7 @@ void observe(Scene scene, uint32_t model, const std::function<void(const bt_trac
 
         const bt_track_slot_t* nearest = nullptr;
         double nearest_distance = 5;
-        for (const bt_track_slot_t& slot : state->slots) {
+        for (const bt_track_slot_t& slot : state->track_slots) {
             const double distance = std::hypot(slot.track.x - scene.object.x, slot.track.y - scene.object.y);
             if (slot.state != BT_TRACK_RUNNING || !slot.nm_initialised || distance > nearest_distance) continue;
             nearest = &slot;

@@ -1,0 +1,43 @@
+#include "zerv_api.h"
+
+#include "link/apiversion.h"
+#include "link/zerv_commands_sd2_BC.h"
+
+zerv_api myInterFaceDll;
+
+int zerv_api::initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout)
+{
+    const auto port = find(handle);
+    if (!port) return ZervPortClosed;
+    if (port->sensors.count(address)) return ZervAddressInUse;
+    sensorInfo sensor;
+    if (cmdGetModulation(handle, &sensor.modulation, address, timeout) ||
+        cmdGetProductInfo(handle, &sensor.productCode, address, timeout)) {
+        return ZervNotIdentified;
+    }
+    port->sensors.emplace(address, sensor);
+    return ZervSuccess;
+}
+
+int zerv_api::cmdResetSensor(ZervHandle* handle, uint8_t address)
+{
+    // A sensor that restarts at once does not answer.
+    const int sent = set(handle, zerv_commands_Sd2_BC::cmdResetSensor(address, Host), 500);
+    if (sent == ZervPortClosed || sent == ZervPortGone) return sent;
+    for (int attempt = 0; attempt < 10; ++attempt) {
+        uint16_t productCode;
+        const int result = cmdGetProductInfo(handle, &productCode, address, 1000);
+        if (result == ZervPortGone) return result;
+        if (result) continue;
+        const sensorInfo* sensor = registeredSensor(handle, address);
+        return !sensor || sensor->productCode == productCode ? ZervSuccess : ZervRefused;
+    }
+    return ZervRefused;
+}
+
+int zerv_api::getApiVersion(float* version)
+{
+    if (!version) return ZervNullPointer;
+    *version = ApiVersion;
+    return ZervSuccess;
+}

@@ -1,0 +1,60 @@
+// The open ports and the exchange of one request and its answer on one of them.
+#pragma once
+
+#include "commandAuxiliary.h"
+#include "zervlink.h"
+
+#include <map>
+#include <memory>
+#include <mutex>
+#include <string>
+#include <unordered_map>
+
+constexpr uint16_t UnregisteredProduct = 2741; // what a sensor counts as before it is registered
+
+struct sensorInfo
+{
+    ZervModulation modulation;
+    uint16_t productCode;
+};
+
+// One open port. Whoever uses it holds handleMutex.
+class ZervHandleIntern
+{
+public:
+    explicit ZervHandleIntern(std::string name);
+    ~ZervHandleIntern();
+
+    // Opens the port with 8 data bits, no parity, one stop bit and no flow control.
+    int open(ZervBaudrate baudrate);
+    int close();
+
+    // Sends the request and leaves the sensor's answer, or its refusal, in answer. Nothing takes longer than timeout.
+    int sendAndReadCommand(const Frame& request, uint32_t timeout);
+
+    const std::string portName;
+    std::mutex handleMutex;
+    std::unordered_map<int, sensorInfo> sensors; // by address
+    Frame answer;
+
+private:
+    class Line;
+    const std::unique_ptr<Line> line;
+};
+
+// A handle is a number in a pointer's clothes that is never used again, so that a closed one is told from every other.
+class Ports
+{
+public:
+    int initComPort(ZervHandle** handle, const std::string& portName, ZervBaudrate baudrate);
+    int exitComPort(ZervHandle* handle);
+    int exitSystem(ZervHandle* handle, uint8_t address);
+
+    // Null when the handle belongs to no open port.
+    std::shared_ptr<ZervHandleIntern> find(ZervHandle* handle) const;
+
+private:
+    mutable std::mutex tableMutex;
+    std::map<ZervHandle*, std::shared_ptr<ZervHandleIntern>> handleTable;
+    uintptr_t lastHandle = 0;
+};

@@ -1,0 +1,106 @@
+#include "serialline.h"
+
+#include "zervlink.h"
+
+using boost::system::error_code;
+
+#ifdef _WIN32
+
+#include <windows.h>
+
+namespace {
+
+error_code lastError() { return {static_cast<int>(GetLastError()), boost::system::system_category()}; }
+
+} // namespace
+
+error_code serialline::open(boost::asio::serial_port& port, const std::string& name)
+{
+    error_code error;
+    port.open(name, error);
+    if (error) return error;
+    DCB settings = {};
+    settings.DCBlength = sizeof settings;
+    if (!GetCommState(port.native_handle(), &settings)) return lastError();
+    settings.fBinary = TRUE;
+    settings.fDsrSensitivity = settings.fNull = settings.fAbortOnError = FALSE;
+    return SetCommState(port.native_handle(), &settings) ? error : lastError();
+}
+
+int serialline::resultOfOpening(const error_code& error)
+{
+    switch (error.value()) {
+    case ERROR_FILE_NOT_FOUND:
+        return ZervPortNotFound;
+    case ERROR_ACCESS_DENIED:
+        return ZervPortFailed;
+    default:
+        return ZervPortNotOpened;
+    }
+}
+
+error_code serialline::discardInput(boost::asio::serial_port& port)
+{
+    return PurgeComm(port.native_handle(), PURGE_RXCLEAR) ? error_code() : lastError();
+}
+
+error_code serialline::discardOutput(boost::asio::serial_port& port)
+{
+    return PurgeComm(port.native_handle(), PURGE_TXCLEAR) ? error_code() : lastError();
+}
+
+#else
+
+#include <fcntl.h>
+#include <termios.h>
+#include <unistd.h>
+
+namespace {
+
+error_code lastError() { return {errno, boost::system::system_category()}; }
+
+} // namespace
+
+error_code serialline::open(boost::asio::serial_port& port, const std::string& name)
+{
+    const int line = ::open(name.c_str(), O_RDWR | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
+    if (line < 0) return lastError();
+
+    termios settings;
+    error_code error;
+    if (tcgetattr(line, &settings) < 0) {
+        error = lastError();
+    } else {
+        cfmakeraw(&settings);
+        settings.c_iflag |= IGNPAR;
+        settings.c_cflag |= CREAD | CLOCAL;
+        if (tcsetattr(line, TCSANOW, &settings) < 0) error = lastError();
+    }
+    if (!error) port.assign(line, error);
+    if (error) ::close(line);
+    return error;
+}
+
+int serialline::resultOfOpening(const error_code& error)
+{
+    switch (error.value()) {
+    case ENOENT:
+        return ZervPortNotFound;
+    case EIO:
+        return ZervPortFailed;
+    default:
+        return ZervPortNotOpened;
+    }
+}
+
+error_code serialline::discardInput(boost::asio::serial_port& port)
+{
+    return tcflush(port.native_handle(), TCIFLUSH) == 0 ? error_code() : lastError();
+}
+
+error_code serialline::discardOutput(boost::asio::serial_port& port)
+{
+    return tcflush(port.native_handle(), TCOFLUSH) == 0 ? error_code() : lastError();
+}
+
+#endif

@@ -1,0 +1,18 @@
+// What differs between the systems in the use of a serial line.
+#pragma once
+
+#include <boost/asio/serial_port.hpp>
+#include <string>
+
+namespace serialline {
+
+// Opens the line for raw bytes. The baud rate and the frame of a character are left to the port's options.
+boost::system::error_code open(boost::asio::serial_port& port, const std::string& name);
+
+// The ZervResult for a line that did not open.
+int resultOfOpening(const boost::system::error_code& error);
+
+boost::system::error_code discardInput(boost::asio::serial_port& port);
+boost::system::error_code discardOutput(boost::asio::serial_port& port);
+
+} // namespace serialline

@@ -1,0 +1,3 @@
+#include "link/apiversion.h"
+
+const float ApiVersion = ZERV_API_VERSION;

@@ -1,0 +1,79 @@
+// A sensor made of software on a pseudo terminal. It is written from the frames of the sensor protocol and shares no
+// code with the serial API, so that a mistake there shows.
+//
+// What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6). Reads of what it does
+// not know give zeros.
+#pragma once
+
+#include <chrono>
+#include <cstdint>
+#include <functional>
+#include <map>
+#include <mutex>
+#include <optional>
+#include <string>
+#include <thread>
+#include <vector>
+
+class FakeSensor
+{
+public:
+    using Bytes = std::vector<uint8_t>;
+
+    explicit FakeSensor(uint16_t product = 3422, uint8_t address = 100);
+    ~FakeSensor();
+
+    const std::string& port() const { return name; }
+
+    // How it answers from now on.
+    struct Manners
+    {
+        bool silent = false;
+        bool refuses = false;
+        std::chrono::milliseconds delay{0}; // before the answer
+        size_t piece = 0;                   // bytes sent at a time, all at once for 0
+        Bytes before{}, after{};            // noise around the answer
+    };
+    void behave(const Manners& manners);
+
+    // Gives the next requests these answers, one after the other: a payload that begins with the function code, or all
+    // the bytes that go out on the line.
+    void answerNext(const Bytes& payload);
+    void answerNextWithLine(const Bytes& line);
+
+    // The payloads of the requests since the last call, from the function code on.
+    std::vector<Bytes> requests();
+
+    // Takes the device away, as if the cable was pulled.
+    void unplug();
+
+    // The frames that it sends.
+    Bytes frame(const Bytes& payload) const;     // with a length byte, up to 253 bytes
+    Bytes longFrame(const Bytes& payload) const; // of any length
+
+private:
+    void run();
+    bool wait(std::chrono::milliseconds time, int events); // false when the fake is to end
+    void receive(const Bytes& bytes);
+    void answer(const Bytes& payload);
+    void send(const Bytes& line);
+    Bytes reply(const Bytes& request); // all bytes on the line
+    Bytes read(const Bytes& request) const;
+    Bytes targets(const Bytes& request) const;
+    void reset();
+
+    const uint16_t product;
+    uint8_t address;
+    std::string name;
+    int line = -1;
+    int otherEnd = -1; // held open, so that a program that closes the port does not hang up the line
+    int stop[2];
+    Bytes input;
+
+    std::mutex mutex;
+    Manners manners;
+    std::vector<Bytes> nextAnswers;
+    std::vector<Bytes> log;
+    std::vector<std::pair<Bytes, Bytes>> store; // code and value, the latest last
+    std::thread thread;
+};

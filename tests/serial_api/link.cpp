@@ -1,0 +1,290 @@
+// Ports, and the way of a command over the line.
+#include "commandtable.h"
+
+#include <chrono>
+#include <dirent.h>
+#include <fcntl.h>
+#include <thread>
+#include <unistd.h>
+
+using namespace std::chrono_literals;
+using Bytes = FakeSensor::Bytes;
+
+namespace {
+
+uint32_t serialNumber(ZervHandle* handle, int expected = ZervSuccess, uint32_t timeout = 1000)
+{
+    uint32_t number = 0;
+    EXPECT_EQ(Zerv_getSerialNumber(handle, &number, SensorAddress, timeout), expected);
+    return number;
+}
+
+int open(ZervHandle** handle, const std::string& name, ZervBaudrate baudrate = ZervBaud115200)
+{
+    return Zerv_initComPort(handle, name.data(), static_cast<int>(name.size()), baudrate);
+}
+
+template <typename Action> std::chrono::milliseconds timeOf(Action action)
+{
+    const auto start = std::chrono::steady_clock::now();
+    action();
+    return std::chrono::duration_cast<std::chrono::milliseconds>(std::chrono::steady_clock::now() - start);
+}
+
+int openDescriptors()
+{
+    DIR* folder = opendir("/proc/self/fd");
+    int count = 0;
+    while (readdir(folder))
+        ++count;
+    closedir(folder);
+    return count;
+}
+
+const Bytes answer = {0xD2, 0, 0, 0x12, 0x34};
+
+} // namespace
+
+TEST(Ports, TellWhyTheyDoNotOpen)
+{
+    ZervHandle* handle;
+    const int before = openDescriptors();
+    EXPECT_EQ(open(&handle, "/dev/no-such-port"), ZervPortNotFound);
+    EXPECT_EQ(open(&handle, ""), ZervPortNotFound);
+    EXPECT_EQ(open(&handle, "/etc/passwd"), ZervPortNotOpened);
+    EXPECT_EQ(Zerv_initComPort(&handle, nullptr, 5, ZervBaud9600), ZervNullPointer);
+    EXPECT_EQ(Zerv_initComPort(nullptr, "x", 1, ZervBaud9600), ZervNullPointer);
+
+    {
+        const FakeSensor sensor;
+        EXPECT_EQ(open(&handle, sensor.port(), ZervBaud256000), ZervPortOption) << "Linux has no such speed";
+        EXPECT_EQ(handle, nullptr);
+    }
+    EXPECT_EQ(openDescriptors(), before) << "a failure leaves nothing behind";
+}
+
+TEST(Ports, OpenOnceWithNameOfGivenLengthAndAgainAfterClosing)
+{
+    const FakeSensor sensor;
+    const std::string longer = sensor.port() + "/and/more";
+    ZervHandle *first, *second;
+    ASSERT_EQ(Zerv_initComPort(&first, longer.data(), static_cast<int>(sensor.port().size()), ZervBaudrate(99)), 0);
+    EXPECT_EQ(open(&second, sensor.port()), ZervPortInUse);
+    EXPECT_EQ(second, nullptr);
+    serialNumber(first);
+    EXPECT_EQ(Zerv_exitComPort(first), 0);
+    EXPECT_EQ(Zerv_exitComPort(first), ZervPortClosed);
+
+    ASSERT_EQ(open(&second, sensor.port()), 0);
+    serialNumber(first, ZervPortClosed);
+    serialNumber(second);
+    EXPECT_EQ(Zerv_exitComPort(second), 0);
+}
+
+TEST(Ports, AreNotInheritedByOtherPrograms)
+{
+    const Line line;
+    for (int descriptor = 3; descriptor < 64; ++descriptor) {
+        const int flags = fcntl(descriptor, F_GETFD);
+        EXPECT_TRUE(flags < 0 || !isatty(descriptor) || flags & FD_CLOEXEC) << descriptor;
+    }
+}
+
+TEST(Library, TellsTheVersionOfTheProgramItIsCompiledInto)
+{
+    float version;
+    EXPECT_EQ(Zerv_getApiVersion(&version), 0);
+    EXPECT_EQ(version, 7.017f);
+}
+
+TEST(Sensors, AreRegisteredOnceOnEachPort)
+{
+    Line line, other;
+    line.sensor.behave({true});
+    EXPECT_EQ(Zerv_initSystem(line.handle, SensorAddress, 20), ZervNotIdentified);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD2, 0, 5}})) << "the product code is not asked for";
+    line.sensor.behave({});
+    EXPECT_EQ(Zerv_exitSystem(line.handle, SensorAddress), ZervNullPointer);
+    EXPECT_EQ(Zerv_initSystem(line.handle, SensorAddress, 1000), 0);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD2, 0, 5}, {0xD6, 1, 4}}));
+    EXPECT_EQ(Zerv_initSystem(line.handle, SensorAddress, 1000), ZervAddressInUse);
+    EXPECT_EQ(line.sensor.requests().size(), 0u);
+    EXPECT_EQ(Zerv_initSystem(other.handle, SensorAddress, 1000), 0);
+    EXPECT_EQ(Zerv_exitSystem(line.handle, SensorAddress), 0);
+    EXPECT_EQ(Zerv_exitSystem(line.handle, SensorAddress), ZervNullPointer);
+}
+
+TEST(Sensors, ComeBackAfterAReset)
+{
+    RegisteredLine line;
+    line.sensor.answerNextWithLine({}); // it restarts without an answer
+    EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), 0);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xBC, 0, 1}, {0xD6, 1, 4}}));
+
+    line.sensor.answerNext({0xBC, 0});
+    line.sensor.answerNext({0xD6, 0x0D, 0x5F});
+    EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), ZervRefused) << "another product answers";
+}
+
+TEST(Answers, AreFoundInPiecesAndNoiseWithoutWaitingOutTheTime)
+{
+    Line line;
+    const Bytes good = line.sensor.frame(answer);
+    Bytes wrongSum = good;
+    wrongSum[9] ^= 1;
+    Bytes otherSender = good; // the sums stay right
+    ++otherSender[5];
+    --otherSender[10];
+    const auto then = [&good](Bytes first) {
+        first.insert(first.end(), good.begin(), good.end());
+        return first;
+    };
+    const struct
+    {
+        const char* name;
+        Bytes sent;
+    } cases[] = {
+        {"noise in front", then({0x00, 0xFF, 0x16})},
+        {"a stray start byte", then({0x68})},
+        {"a stray start of a long answer", then({0xA2})},
+        {"a stray start of a short answer", then({0x10})},
+        {"half a header", then({0x68, 0x05, 0x05})},
+        {"a damaged copy", then(wrongSum)},
+        {"a copy that was cut off", then({0x68, 0x07, 0x07, 0x68, 0x01, 0x64, 0xD2, 0x00})},
+        {"the answer of another command", then(line.sensor.frame({0xD4, 1, 2, 3, 4}))},
+        {"another sensor's answer", then(otherSender)},
+        {"a request of another host", then({0x68, 0x05, 0x05, 0x68, 0x64, 0x01, 0xD2, 0x00, 0x00, 0x37, 0x16})},
+        {"noise behind",
+         [&] {
+             Bytes sent = good;
+             sent.push_back(0x42);
+             return sent;
+         }()},
+    };
+    for (const auto& [name, sent] : cases) {
+        for (const size_t piece : {0, 1, 3}) {
+            SCOPED_TRACE(std::string(name) + ", pieces of " + std::to_string(piece));
+            line.sensor.behave({false, false, 0ms, piece});
+            line.sensor.answerNextWithLine(sent);
+            EXPECT_LT(timeOf([&] { EXPECT_EQ(serialNumber(line.handle, 0, 5000), 0x1234u); }), 2500ms);
+        }
+    }
+}
+
+TEST(Answers, ThatDoNotComeOrAreRefusedAreTold)
+{
+    Line line;
+    line.sensor.behave({true});
+    const auto silent = timeOf([&] { serialNumber(line.handle, ZervTimeout, 50); });
+    EXPECT_GE(silent, 49ms);
+    EXPECT_LT(silent, 1000ms);
+    serialNumber(line.handle, ZervTimeout, 0);
+
+    line.sensor.behave({false, true});
+    serialNumber(line.handle, ZervRefused);
+    line.sensor.behave({});
+    line.sensor.answerNextWithLine({0x10, 0x01, 0x64, 0xFD, 0x62, 0x16});
+    serialNumber(line.handle, ZervRefused);
+    line.sensor.answerNextWithLine({0x10, 0x01, 0x64, 0xD2, 0x37, 0x16});
+    serialNumber(line.handle, ZervAnswerTooShort);
+    line.sensor.answerNext({0xD2});
+    serialNumber(line.handle, ZervAnswerTooShort);
+    line.sensor.answerNext({0xD2, 1, 2});
+    EXPECT_EQ(serialNumber(line.handle), 0u) << "the check sum is not part of the value";
+}
+
+TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
+{
+    Line line;
+    line.sensor.answerNext(answer);
+    line.sensor.behave({false, false, 60ms});
+    serialNumber(line.handle, ZervTimeout, 20);
+    std::this_thread::sleep_for(100ms);
+    line.sensor.behave({});
+    EXPECT_EQ(serialNumber(line.handle), 20263422u);
+}
+
+TEST(Answers, ToAChangeOfAddressComeFromTheOldOrTheNewOne)
+{
+    for (const uint8_t sender : {100, 5}) {
+        Line line;
+        line.sensor.answerNextWithLine(
+            {0x68, 3, 3, 0x68, 1, sender, 0xD3, static_cast<uint8_t>(1 + sender + 0xD3), 0x16});
+        EXPECT_EQ(Zerv_setDeviceAddress(line.handle, 5, SensorAddress, 200), 0) << int(sender);
+    }
+}
+
+TEST(Answers, OfAChatteringLineEndWithTheTimeout)
+{
+    Line line;
+    line.sensor.answerNextWithLine(Bytes(300000, 0xA2));
+    serialNumber(line.handle, ZervTimeout, 100);
+}
+
+TEST(Threads, ShareNothingWhenTheyUseTwoPorts)
+{
+    RegisteredLine lines[] = {RegisteredLine(3422), RegisteredLine(3423)};
+    std::thread threads[2];
+    for (int i : {0, 1}) {
+        threads[i] = std::thread([&line = lines[i], expected = 20263422u + i] {
+            for (int call = 0; call < 300; ++call) {
+                ASSERT_EQ(serialNumber(line.handle), expected);
+                ZervTargetList list;
+                ASSERT_EQ(Zerv_getTargetList(line.handle, &list, ZervOutput1, SensorAddress, 1000), 0);
+                ASSERT_EQ(list.count, 3);
+            }
+        });
+    }
+    for (int i = 0; i < 20; ++i)
+        Line(); // a third port comes and goes
+    for (std::thread& thread : threads)
+        thread.join();
+}
+
+TEST(Threads, ClosingWaitsForTheCommandThatRuns)
+{
+    FakeSensor sensor;
+    sensor.answerNext(answer);
+    sensor.behave({false, false, 100ms});
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, sensor.port()), 0);
+    std::thread command([handle] { EXPECT_EQ(serialNumber(handle), 0x1234u); });
+    while (sensor.requests().empty())
+        std::this_thread::yield();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    command.join();
+    serialNumber(handle, ZervPortClosed);
+}
+
+TEST(Threads, AnUnpluggedPortFailsAtOnceAndCloses)
+{
+    Line line;
+    line.sensor.behave({true});
+    std::thread unplug([&line] {
+        while (line.sensor.requests().empty())
+            std::this_thread::yield();
+        line.sensor.unplug();
+    });
+    EXPECT_LT(timeOf([&] { serialNumber(line.handle, ZervPortGone, 20000); }), 10s);
+    unplug.join();
+    EXPECT_LT(timeOf([&] { serialNumber(line.handle, ZervPortGone, 20000); }), 10s);
+    EXPECT_EQ(Zerv_exitComPort(line.handle), 0);
+}
+
+TEST(Requests, ThatTheLineDoesNotTakeEndWithTheTimeout)
+{
+    const int line = posix_openpt(O_RDWR | O_NOCTTY | O_CLOEXEC);
+    grantpt(line);
+    unlockpt(line);
+    const std::string name = ptsname(line);
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, name), 0);
+    const int other = ::open(name.c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
+    const Bytes unread(4096);
+    while (write(other, unread.data(), unread.size()) > 0) {
+    }
+    EXPECT_LT(timeOf([&] { serialNumber(handle, ZervTimeout, 20); }), 1000ms);
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    close(other);
+    close(line);
+}

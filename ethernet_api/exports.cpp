@@ -5,8 +5,15 @@
 namespace {
 
 constexpr boost::chrono::seconds LockTimeout(10);
-boost::timed_mutex boostMutex;
-Zervlan myInterFaceDll;
+
+// Never destroyed: other threads may still call while the program ends.
+boost::timed_mutex& boostMutex = *new boost::timed_mutex;
+
+struct Library : Zervlan
+{
+    // Whoever calls from now on waits.
+    ~Library() { boostMutex.try_lock_for(LockTimeout); }
+} myInterFaceDll;
 
 // What all exported functions have in common: one runs at a time, and no exception leaves it.
 template <typename... Parameters, typename... Arguments>

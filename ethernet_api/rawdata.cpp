@@ -42,9 +42,15 @@ ETHResult ETHHandleRawData::setEngineeringTool(bRingBuffer* ringBuffer)
 {
     boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
     if (!lock) return ETH_BUSY;
-    if (engineeringTool) engineeringTool->setValidDataEvent();
     engineeringTool = ringBuffer;
     return ETH_OK;
+}
+
+void ETHHandleRawData::endEngineeringTool()
+{
+    boost::unique_lock<boost::timed_mutex> lock(mutex);
+    if (engineeringTool) engineeringTool->setValidDataEvent();
+    engineeringTool = nullptr;
 }
 
 void ETHHandleRawData::keep(const Datagram& datagram)

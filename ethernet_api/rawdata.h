@@ -19,8 +19,10 @@ public:
     ETHResult getRawData(ETHRawData& data);
     ETHResult getProductCode(uint16_t& productCode);
 
-    // Each frame also goes into ringBuffer, until another one or null takes its place. That ends a wait for its data.
+    // Each frame also goes into ringBuffer, until another one or null takes its place.
     ETHResult setEngineeringTool(bRingBuffer* ringBuffer);
+    // Also ends waits for its data.
+    void endEngineeringTool();
 
 private:
     void keep(const Datagram& datagram);

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <condition_variable>
 #include <mutex>
-#include <utility>
 #include <vector>
 
 struct bRingBuffer::Ring
@@ -13,6 +12,7 @@ struct bRingBuffer::Ring
     // Both copy in up to two pieces, the second one from the start of the storage.
     void write(const unsigned char* data, size_t length)
     {
+        if (fillLevel == 0) event = false;
         const size_t writePos = (readPos + fillLevel) % std::max<size_t>(bytes.size(), 1);
         const size_t first = std::min(length, bytes.size() - writePos);
         std::copy_n(data, first, bytes.begin() + writePos);
@@ -29,8 +29,7 @@ struct bRingBuffer::Ring
         fillLevel -= length;
     }
 
-    // Whether a wait may end. An event without data ends one wait only.
-    bool takeSignal() { return fillLevel != 0 || std::exchange(event, false); }
+    bool isSignalled() const { return fillLevel != 0 || event; }
 
     std::mutex mutex;
     std::condition_variable signalled;
@@ -86,13 +85,13 @@ void bRingBuffer::cleanRingBuffer()
 void bRingBuffer::waitForDataToRead()
 {
     std::unique_lock lock(ring->mutex);
-    ring->signalled.wait(lock, [this] { return ring->takeSignal(); });
+    ring->signalled.wait(lock, [this] { return ring->isSignalled(); });
 }
 
 int bRingBuffer::waitForDataToReadTimeOut(int)
 {
     std::lock_guard lock(ring->mutex);
-    return ring->takeSignal() ? 1 : 0;
+    return ring->isSignalled() ? 1 : 0;
 }
 
 void bRingBuffer::setValidDataEvent()

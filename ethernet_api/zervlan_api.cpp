@@ -88,12 +88,11 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
     const auto capture = runningOrNew(captures, rawPort, rawPort, deviceIndex);
     const bool shared = capture.use_count() > 1;
     auto rawData = runningOrNew(rawHandles, rawKey, capture, sensor->address);
+    pauseForChanges(running);
     stopRawData(*sensor);
     sensor->rawData = std::move(rawData);
     sensor->rawPort = rawPort;
-    if (streaming) return ETH_ALREADY_STREAMING;
-    pauseForChanges(running);
-    return shared ? ETH_PORT_SHARED : ETH_OK;
+    return streaming ? ETH_ALREADY_STREAMING : shared ? ETH_PORT_SHARED : ETH_OK;
 }
 
 ETHResult Zervlan::getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)
@@ -147,7 +146,7 @@ ETHHandleRawData* Zervlan::findRawData(const ETHHandle* handle)
 // Whoever opened the sensor a second time, by another port, may go on streaming.
 void Zervlan::stopRawData(ETHHandleIntern& sensor)
 {
-    if (sensor.rawData.use_count() == 1) sensor.rawData->setEngineeringTool(nullptr);
+    if (sensor.rawData.use_count() == 1) sensor.rawData->endEngineeringTool();
     sensor.rawData.reset();
 }
 

@@ -16,9 +16,11 @@ namespace {
 #ifdef Q_OS_WIN
 constexpr const char* LoaderName = "Zerv-Loader.exe";
 constexpr const char* LoaderFilter = "executable (*.exe)";
+QString portPath(const QString& name) { return name; }
 #else
 constexpr const char* LoaderName = "Zerv-Loader";
 constexpr const char* LoaderFilter = "executable (*)";
+QString portPath(const QString& name) { return QDir("/dev").absoluteFilePath(name); } // Qt calls it just "ttyUSB0"
 #endif
 
 QString findLoader()
@@ -79,7 +81,7 @@ void FirmwareUpdate::on_pushButtonFlashFirmware_clicked()
     ui->labelStatusFlashing->clear();
     ui->progressBarFlashSensor->setValue(0);
 
-    const QStringList arguments{"-c", comPort, "-f", firmwareFile, "-d", derivativeOf(productCode)};
+    const QStringList arguments{"-c", portPath(comPort), "-f", firmwareFile, "-d", derivativeOf(productCode)};
     updateThread = std::make_unique<firmwareUpdateThread>(loader, arguments, ui->progressBarFlashSensor->maximum());
     connect(updateThread.get(), &firmwareUpdateThread::signalFirmwareUpdateSuccess, this,
             &FirmwareUpdate::slotFirmwareUpdateSuccess);
@@ -98,7 +100,7 @@ void FirmwareUpdate::slotFirmwareUpdateSuccess(bool success, QString message)
 {
     ui->labelStatusFlashing->setText(message);
     updateThread->wait();
-    const bool mustRepeat = !success && updateThread->hasErased();
+    const bool mustRepeat = !success && updateThread->leftIncomplete();
     updateThread.reset();
     flashing = false;
 

@@ -12,8 +12,8 @@ public:
     firmwareUpdateThread(QString program, QStringList arguments, int progressMaximum);
     ~firmwareUpdateThread() override; // stops a loader that still runs
 
-    // Once the verdict is there: whether the loader had begun to erase, so that a failure leaves no whole firmware.
-    bool hasErased() const { return erased; }
+    // Once the verdict is there: whether the loader ended between the first erase and the last check.
+    bool leftIncomplete() const { return incomplete; }
 
 signals:
     void signalSetProgessBar(uint percent); // a step to add
@@ -29,5 +29,5 @@ private:
     const QStringList arguments;
     const uint progressMaximum;
     uint pageStep;
-    bool erased = false;
+    bool incomplete = false;
 };

@@ -158,7 +158,8 @@ ETH_API ETHResult ETH_getRawData(ETHHandle* handle, ETHRawData* data);
 ETH_API ETHResult ETH_getProductCode(ETHHandle* handle, uint16_t* productCode);
 
 /* From now on each raw frame is also put, as a whole ETHRawData, into the caller's ringBuffer, a bRingBuffer. A frame
-   that finds no room is left out. Null ends it: when the call returns, the buffer is no longer used. */
+   that finds no room is left out. Null ends it: when the call returns, the buffer is no longer used. The end of the raw
+   data ends it too, and with it a wait for the buffer's data. */
 ETH_API ETHResult ETH_setEngineeringTool(ETHHandle* handle, void* ringBuffer);
 
 #ifdef __cplusplus
@@ -188,7 +189,7 @@ public:
     /* Tells at once, whatever the time-out: 1 when waitForDataToRead would return, else 0. */
     int waitForDataToReadTimeOut(int timeOut);
 
-    /* Ends one wait, the present one or the next, with or without data. */
+    /* Ends the present wait and the next ones, until data come into the empty ring. */
     void setValidDataEvent();
 
 private:

@@ -64,6 +64,12 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
     };
     ETHHandle *a = nullptr, *b = nullptr;
     EXPECT_GE(time([&] { return ETH_initSystem(&a, 127, 0, 0, 2, port); }), milliseconds(2500));
+    // Goes on while the program ends.
+    std::thread([a] {
+        static ETHTargetList list;
+        for (;;)
+            ETH_getTargetList(a, &list);
+    }).detach();
 
     fake::UdpSensor("127.0.0.2", port).send(fake::targetList(1, {{70, 10, 0, 0}}));
     std::thread opening(

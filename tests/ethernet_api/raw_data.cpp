@@ -279,8 +279,13 @@ TEST_F(RawData, AlsoGoToTheEngineeringTool)
     }
     EXPECT_EQ(tool.getFillLevel(), 0u) << "a third frame has no room, not even in part";
 
-    std::thread waiting([&tool] { tool.waitForDataToRead(); });
+    std::atomic<bool> running{true};
+    std::thread waiting([&] {
+        while (running)
+            tool.waitForDataToRead();
+    });
     EXPECT_EQ(api.exitRawDataStreaming(a), ETH_OK);
+    running = false;
     waiting.join();
 }
 

@@ -65,7 +65,12 @@ TEST(RingBuffer, WakesAReaderThatIsToEndEvenWhenTheRingIsEmptiedAtThatMoment)
     ring.setValidDataEvent();
     get(ring, 1);
     ring.cleanRingBuffer();
-    ring.waitForDataToRead();
+    for (int i = 0; i < 2; ++i) {
+        EXPECT_EQ(ring.waitForDataToReadTimeOut(0), 1);
+        ring.waitForDataToRead();
+    }
+    put(ring, "b");
+    get(ring, 1);
     EXPECT_EQ(ring.waitForDataToReadTimeOut(0), 0);
 }
 

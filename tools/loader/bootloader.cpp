@@ -165,14 +165,14 @@ int Bootloader::exchange(const Bytes& block, milliseconds gap, milliseconds time
     return awaitAnswer(timeout);
 }
 
-// Reads up to `size` bytes; each 0xFF before the first one is a filler.
+// Reads up to `size` bytes; each 0xFF before the first one is a filler, such as a restarting controller causes.
 int Bootloader::readRecord(Bytes& record, std::size_t size)
 {
     const Patience patience;
     record.assign(size, 0);
     if (port.read(&record[0], 1, Answer) == 0) return NoAnswer;
     while (record[0] == 0xFF) {
-        if (port.read(&record[0], 1, NextByte) == 0) return OldBlockTypeError;
+        if (port.read(&record[0], 1, Answer) == 0) return OldBlockTypeError;
         patience.check();
     }
     record.resize(1 + port.read(&record[1], size - 1, NextByte));
@@ -272,4 +272,8 @@ int Bootloader::commitChecksums()
     return error;
 }
 
-int Bootloader::startApplication() { return exchange(headerBlock(StartApplication), pace->service, Answer); }
+// Keeps a long gap in any case, for there is no second attempt.
+int Bootloader::startApplication()
+{
+    return exchange(headerBlock(StartApplication), std::max<milliseconds>(pace->service, 550ms), Answer);
+}

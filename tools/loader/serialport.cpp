@@ -23,8 +23,10 @@ bool SerialPort::finishWithin(std::chrono::milliseconds timeout)
     events.restart();
     events.run_for(timeout);
     if (events.stopped()) return true;
-    port.cancel();
-    events.run();
+    while (!events.stopped()) { // an operation that had a part of its bytes goes on after a single cancel
+        port.cancel();
+        events.run_one();
+    }
     return false;
 }
 

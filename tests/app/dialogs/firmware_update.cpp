@@ -169,6 +169,7 @@ TEST_F(FirmwareUpdateTest, TheWindowGoesFromFileToVerdict)
          "<b>Flashing Sensor Failed  !!!<b>",
          "ERROR: Hexfile download failed with error: Unknown error\n\n"
          "The sensor has no complete firmware now. Repeat the update."},
+        {{"refuse start"}, "<b>Flashing Sensor Failed  !!!<b>", "ERROR: starting application: Program error"},
     };
     for (const auto& update : cases) {
         FakeBootloader::Settings settings;
@@ -194,7 +195,7 @@ TEST_F(FirmwareUpdateTest, TheWindowGoesFromFileToVerdict)
 
         flash->click();
         EXPECT_EQ(status->text(), "no serial port chosen");
-        window.setComPort(QString::fromStdString(sensor.port()));
+        window.setComPort(QString::fromStdString(sensor.port()).remove("/dev/")); // as Qt lists them
         chooseFile(LOADER);
         flash->click();
         EXPECT_FALSE(flash->isEnabled());

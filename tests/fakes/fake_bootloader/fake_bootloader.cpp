@@ -59,7 +59,6 @@ FakeBootloader::FakeBootloader(Settings wanted) : settings(std::move(wanted)), v
             addBank(0x80000000 + bank * 0x200000, 2048);
         addBank(0xAF000000, 768);
     }
-    if (!valid) mode = Mode::Bootloader;
 
     master = posix_openpt(O_RDWR | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
     if (master < 0 || grantpt(master) || unlockpt(master)) fail("pseudo terminal");
@@ -140,7 +139,7 @@ std::string FakeBootloader::nameOf(const Bytes& block) const
 {
     const Bytes enter{0x68, 0x0A, 0x0A, 0x68, 0x64, 0x01, 0xDE, 0xFF, 0xFF, 0, 0, 0, 0, 0, 0x41, 0x16};
     if (block == enter) return "enter";
-    if (block[0] == 1) return "page";
+    if (block[0] == 1) return block[1] == 1 ? "page" : "unknown";
     if (block[0] == 2) return "end";
     if (block[0] != 0) return "unknown";
     switch (block[1]) {
@@ -187,6 +186,19 @@ void FakeBootloader::handle(const Bytes& block)
     if (fault == "fill") answer.insert(answer.begin(), 0xFF);
     send(answer);
     if (fault == "late") heldBack = answer;
+    if (mode == Mode::Leaving) restart();
+}
+
+// The pin is open for a moment, which looks like a byte; then the boot loader names itself.
+void FakeBootloader::restart()
+{
+    send({0xFF});
+    std::this_thread::sleep_for(settings.restartTime);
+    send(settings.derivative == 26       ? text("Zerv-3422_FBL")
+         : settings.flashSizeKiB == 8192 ? text("TC29x_8MB_FBL")
+                                         : text("TC29x_4MB_FBL", '!'));
+    send(valid ? text("applValid_start_in_5s") : text("applInValid"));
+    leavingSince = Clock::now();
 }
 
 FakeBootloader::Bytes FakeBootloader::answerTo(const std::string& name, const Bytes& block)
@@ -195,15 +207,7 @@ FakeBootloader::Bytes FakeBootloader::answerTo(const std::string& name, const By
     if (mode == Mode::Application) {
         if (name != "enter") return {};
         mode = Mode::Leaving;
-        leavingSince = Clock::now();
-        Bytes answer{0x68, 0x03, 0x03, 0x68, 0x01, 0x64, 0xDE, 0x43, 0x16};
-        const Bytes identification = settings.derivative == 26       ? text("Zerv-3422_FBL")
-                                     : settings.flashSizeKiB == 8192 ? text("TC29x_8MB_FBL")
-                                                                     : text("TC29x_4MB_FBL", '!');
-        const Bytes status = valid ? text("applValid_start_in_5s") : text("applInValid");
-        answer.insert(answer.end(), identification.begin(), identification.end());
-        answer.insert(answer.end(), status.begin(), status.end());
-        return answer;
+        return {0x68, 0x03, 0x03, 0x68, 0x01, 0x64, 0xDE, 0x43, 0x16};
     }
     if (name == "enter") {
         mode = Mode::Bootloader;

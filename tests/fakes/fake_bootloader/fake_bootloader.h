@@ -21,6 +21,7 @@ public:
         bool hasApplication = true;
         int baud = 0; // 0: as fast as the pseudo terminal
         std::chrono::milliseconds eraseTime{0};
+        std::chrono::milliseconds restartTime{0}; // from the application to the boot loader
 
         // What goes wrong, as "<fault> <block> [<first> [<times>]]", for example "lose page 3": the answer to the third
         // page is lost.
@@ -78,6 +79,7 @@ private:
 
     void run();
     void handle(const Bytes& block);
+    void restart();
     std::string nameOf(const Bytes& block) const;
     std::string faultAt(const std::string& block);
     Bytes answerTo(const std::string& name, const Bytes& block);

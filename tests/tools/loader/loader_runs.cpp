@@ -3,6 +3,7 @@
 #include "fake_bootloader.h"
 #include "hex_lines.h"
 #include "loader.h"
+#include "serialport.h"
 
 #include <algorithm>
 #include <fstream>
@@ -96,12 +97,14 @@ TEST_P(EachController, HoldsTheFileByteForByte)
     settings.derivative = controller.derivative;
     settings.flashSizeKiB = controller.flashSizeKiB;
     settings.hasApplication = controller.hasApplication;
+    settings.restartTime = 700ms;
     FakeBootloader sensor(settings);
     const Firmware firmware(controller.banks);
 
     const Result result = load(sensor.port(), firmware.path, std::to_string(controller.derivative));
     EXPECT_EQ(result.exitCode, 0) << result.output;
     EXPECT_EQ(result.errors, "");
+    EXPECT_EQ(count(result.output, "Retry"), 0) << result.output;
     EXPECT_THAT(result.output, EndsWith("Firmware download and application start was successfully.\n"));
     for (uint32_t bank : controller.banks) {
         const uint32_t size = bank == SmallestSector ? SmallestSize : 16 * 1024;
@@ -198,7 +201,9 @@ INSTANTIATE_TEST_SUITE_P(
 
 TEST(Loader, SaysEachStepOnce)
 {
-    FakeBootloader sensor({});
+    FakeBootloader::Settings settings;
+    settings.eraseTime = 4s;
+    FakeBootloader sensor(settings);
     const Firmware firmware({SmallestSector}, 100);
     const std::string output = load(sensor.port(), firmware.path, "26").output;
     EXPECT_THAT(output, testing::StartsWith("Program contains 8192 nr of Bytes\n"
@@ -275,6 +280,17 @@ TEST(Loader, RefusesACommandLineThatCannotWork)
         EXPECT_EQ(count(testing::internal::GetCapturedStdout(), "Usage: "), line.usage);
         EXPECT_EQ(testing::internal::GetCapturedStderr(), line.errors);
     }
+}
+
+TEST(SerialPort, AReadThatIsOverdueReturnsWhatCame)
+{
+    FakeBootloader sensor({});
+    SerialPort port(sensor.port());
+    port.write({0x68, 0x0A, 0x0A, 0x68, 0x64, 0x01, 0xDE, 0xFF, 0xFF, 0, 0, 0, 0, 0, 0x41, 0x16});
+    uint8_t answer[100];
+    ASSERT_EQ(port.read(answer, 1, 5s), 1u);
+    std::this_thread::sleep_for(100ms);
+    EXPECT_GE(port.read(answer, sizeof answer, 0ms), 8u);
 }
 
 TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)

@@ -13,7 +13,7 @@ void MainWindow::createTracker()
     if (!model.tracking) return;
     trackerInterface = std::make_unique<bht_interface>(model.productCode);
     const bht_execute* const worker = &trackerInterface->worker();
-    // The tracker waits until its tracks are drawn: it is not to run ahead of what the user sees.
+    // The worker waits until its tracks are drawn, so that they never pile up.
     connect(worker, &bht_execute::signalSendTrackData, sitePlan.get(), &swplot::slotPlotTrackData,
             Qt::BlockingQueuedConnection);
     connect(worker, &bht_execute::signalSendTargetListXy, sitePlan.get(), &swplot::slotPlotTargetListXy);

@@ -9,8 +9,7 @@
 #include "windows.h"
 
 #include <QAction>
-#include <QFileDialog>
-#include <QLineEdit>
+#include <QComboBox>
 #include <QPushButton>
 #include <QSpinBox>
 #include <atomic>
@@ -44,32 +43,26 @@ private:
     std::thread thread;
 };
 
+inline void connectOverEthernet(MainWindow& window, uint16_t port, bool withAdapters = true)
+{
+    whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
+        whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
+            const int address[] = {127, 0, 0, 2};
+            for (int i = 0; i < 4; ++i)
+                dialog->findChild<QSpinBox*>(QString("ip%1").arg(i + 1))->setValue(address[i]);
+            dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(port);
+            if (!withAdapters) dialog->findChild<QComboBox*>()->clear();
+            dialog->findChild<QPushButton*>("ok")->click();
+        });
+        choice->findChild<QPushButton*>("pushButtonOk")->click();
+    });
+    window.findChild<QAction*>("actionConnect")->trigger();
+}
+
+// Connected from the start.
 struct Session : MainWindow
 {
-    Session(int productCode, uint16_t port) : MainWindow(nullptr, productCode)
-    {
-        whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
-            whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
-                const int address[] = {127, 0, 0, 2};
-                for (int i = 0; i < 4; ++i)
-                    dialog->findChild<QSpinBox*>(QString("ip%1").arg(i + 1))->setValue(address[i]);
-                dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(port);
-                dialog->findChild<QPushButton*>("ok")->click();
-            });
-            choice->accept();
-        });
-        action("actionConnect").trigger();
-    }
+    Session(int productCode, uint16_t port) : MainWindow(nullptr, productCode) { connectOverEthernet(*this, port); }
 
     QAction& action(const char* name) { return *findChild<QAction*>(name); }
 };
-
-// Answers the next file dialog.
-inline void chooseFile(const QString& name)
-{
-    whenShown<QFileDialog>([=](QFileDialog* dialog) {
-        if (name.isEmpty()) return dialog->reject();
-        dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
-        QMetaObject::invokeMethod(dialog, "accept");
-    });
-}

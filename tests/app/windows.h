@@ -3,6 +3,8 @@
 
 #include <QApplication>
 #include <QElapsedTimer>
+#include <QFileDialog>
+#include <QLineEdit>
 #include <QSettings>
 #include <QTemporaryDir>
 #include <QTimer>
@@ -22,6 +24,16 @@ template <typename Window, typename Answer> void whenShown(Answer answer)
     timer->start(10);
 }
 
+// Answers the next file dialog; an empty name cancels it.
+inline void chooseFile(const QString& name)
+{
+    whenShown<QFileDialog>([=](QFileDialog* dialog) {
+        if (name.isEmpty()) return dialog->reject();
+        dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
+        QMetaObject::invokeMethod(dialog, "accept");
+    });
+}
+
 // Lets the program run until poll gives true, for some seconds. What it gave in the end.
 template <typename Poll> bool happens(Poll poll)
 {
@@ -31,12 +43,14 @@ template <typename Poll> bool happens(Poll poll)
     return true;
 }
 
-// In place of GoogleTest's main(). The tests find no settings, and leave none.
+// In place of GoogleTest's main(). The tests find no settings, and leave nothing.
 inline int runWindowTests(int argc, char** argv)
 {
     testing::InitGoogleMock(&argc, argv);
-    const QTemporaryDir settings;
-    QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, settings.path());
+    const QTemporaryDir folder;
+    QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, folder.path());
+    qputenv("TMPDIR", QFile::encodeName(folder.path()));
     QApplication application(argc, argv);
+    QApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
     return RUN_ALL_TESTS();
 }

@@ -2,18 +2,13 @@
 #include "dialogs/firmwareupdatethread.h"
 #include "fake_bootloader.h"
 #include "hex_lines.h"
+#include "windows.h"
 
-#include <QApplication>
 #include <QDir>
-#include <QFileDialog>
 #include <QLabel>
-#include <QLineEdit>
 #include <QMessageBox>
 #include <QProgressBar>
 #include <QPushButton>
-#include <QTemporaryDir>
-#include <QTimer>
-#include <gmock/gmock.h>
 
 using testing::ElementsAreArray;
 
@@ -63,29 +58,6 @@ Verdict run(const QString& program, const QStringList& arguments = {})
     thread.start();
     loop.exec();
     return verdict;
-}
-
-// Waits for a modal window and hands it over.
-template <typename Window, typename Answer> void whenShown(Answer answer)
-{
-    auto* timer = new QTimer(qApp);
-    QObject::connect(timer, &QTimer::timeout, qApp, [=] {
-        auto* window = qobject_cast<Window*>(QApplication::activeModalWidget());
-        if (!window) return;
-        timer->deleteLater();
-        timer->stop();
-        answer(window);
-    });
-    timer->start(10);
-}
-
-void chooseFile(const QString& name)
-{
-    whenShown<QFileDialog>([=](QFileDialog* dialog) {
-        if (name.isEmpty()) return dialog->reject();
-        dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
-        QMetaObject::invokeMethod(dialog, "accept");
-    });
 }
 
 } // namespace
@@ -225,10 +197,4 @@ TEST_F(FirmwareUpdateTest, TheWindowGoesFromFileToVerdict)
     }
 }
 
-int main(int argc, char* argv[])
-{
-    testing::InitGoogleTest(&argc, argv);
-    QApplication application(argc, argv);
-    application.setAttribute(Qt::AA_DontUseNativeDialogs);
-    return RUN_ALL_TESTS();
-}
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -23,10 +23,11 @@ protected:
         header.serialNumber = 0x1122334455667788;
         header.frameLength = FrameLength;
     }
-    ~RecorderTest() override { qunsetenv("TMPDIR"); }
+    ~RecorderTest() override { qputenv("TMPDIR", before); }
 
     QStringList temporaryFiles() const { return QDir(temporary.path()).entryList(QDir::Files); }
 
+    const QByteArray before = qgetenv("TMPDIR");
     const QTemporaryDir temporary, folder;
     recHeader_t header;
 };

@@ -1,22 +1,13 @@
-#include "dialogs/connectiondialog_3436.h"
-#include "dialogs/myipaddressdialog.h"
 #include "libbeagle.h"
-#include "scene.h"
-#include "senders.h"
+#include "session.h"
 #include "shell/beagleread.h"
-#include "shell/mainwindow.h"
 #include "siteplan/swplot.h"
 #include "spitargetlist.h"
 #include "waiting.h"
-#include "windows.h"
 
-#include <QAction>
-#include <QComboBox>
 #include <QLabel>
 #include <QMessageBox>
-#include <QPushButton>
 #include <QRadioButton>
-#include <QSpinBox>
 #include <cmath>
 #include <cstring>
 
@@ -39,22 +30,6 @@ struct Window : MainWindow
     {
         const QList<QLabel*> labels = findChildren<QLabel*>();
         return std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == text; });
-    }
-
-    void connectOverEthernet(uint16_t port, bool withAdapters = true)
-    {
-        whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
-            whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
-                const int address[] = {127, 0, 0, 2};
-                for (int i = 0; i < 4; ++i)
-                    dialog->findChild<QSpinBox*>(QString("ip%1").arg(i + 1))->setValue(address[i]);
-                dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(port);
-                if (!withAdapters) dialog->findChild<QComboBox*>()->clear();
-                dialog->findChild<QPushButton*>("ok")->click();
-            });
-            choice->findChild<QPushButton*>("pushButtonOk")->click();
-        });
-        action("actionConnect").trigger();
     }
 
     // Where the site plan must show a target.
@@ -99,7 +74,7 @@ TEST(EthernetConnection, ShowsTargetsInTheirPlacesAndLeavesNothingBehind)
     Window window(3436);
     Holdings before{};
     for (int round = 0; round < 2; ++round) {
-        window.connectOverEthernet(port);
+        connectOverEthernet(window, port);
         EXPECT_TRUE(window.isConnected());
         EXPECT_TRUE(window.statusBarShows(QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port)));
         EXPECT_TRUE(happens([&] { return window.colorAt(10, -40) == "red"; })) << window.colorAt(10, -40);
@@ -125,11 +100,11 @@ TEST(EthernetConnection, CanBeTriedAgain)
         EXPECT_EQ(QGuiApplication::overrideCursor(), nullptr);
         box->accept();
     });
-    window.connectOverEthernet(port);
+    connectOverEthernet(window, port);
     EXPECT_TRUE(window.isDisconnected());
 
     close(taken);
-    window.connectOverEthernet(port);
+    connectOverEthernet(window, port);
     EXPECT_TRUE(window.isConnected());
 }
 
@@ -150,7 +125,7 @@ TEST(EthernetConnection, MayStillBringTargetsWhenTheWindowGoes)
     const uint16_t port = freePort();
     EthernetSensor sensor(port);
     Window window(3436);
-    window.connectOverEthernet(port);
+    connectOverEthernet(window, port);
     EXPECT_TRUE(happens([&] { return window.colorAt(10, -40) == "red"; }));
 }
 

@@ -78,5 +78,6 @@ struct MimoCommands
     // clang-format on
 
 private:
-    static constexpr size_t LongHead = 8; // bytes of a long answer before its data: start, addresses, code and two counts
+    static constexpr size_t LongHead =
+        8; // bytes of a long answer before its data: start, addresses, code and two counts
 };

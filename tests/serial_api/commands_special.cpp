@@ -84,6 +84,7 @@ TEST(NullPointers, SendNothing)
     }
     EXPECT_EQ(Zerv_getPoti1(closed, nullptr, SensorAddress, 1000), ZervNullPointer);
     EXPECT_EQ(Zerv_getStopBarEnable(closed, ZervRam, 0, nullptr, SensorAddress, 1000), ZervPortClosed);
+    EXPECT_EQ(Zerv_setTxPowerRegulationEnable(closed, ZervEeprom, 1, SensorAddress, 1000), ZervPortClosed);
 }
 
 TEST(Potentiometers, AreNotSetTogetherOnThe2744)

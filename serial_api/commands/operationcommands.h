@@ -27,8 +27,11 @@ struct OperationCommands
     { return set(handle, zerv_commands_Sd2_D1::cmdSetDeviceMode(mode, address, Host), timeout); }
     int cmdSetCurrentInterfaceOutput(ZervHandle* handle, uint16_t output, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdSetCurrentInterfaceOutput(output, address, Host), timeout); }
-    int cmdFrequencyRegulationEnable(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout)
-    { return set(handle, zerv_commands_Sd2_D1::cmdFrequencyRegulationEnable(enable, address, Host), timeout); }
+    int cmdFrequencyRegulationEnable(ZervHandle* handle, uint16_t enable, uint8_t address, uint32_t timeout)
+    {
+        if (!fits<uint8_t>(enable)) return ZervOutOfRange;
+        return set(handle, zerv_commands_Sd2_D1::cmdFrequencyRegulationEnable(low(enable), address, Host), timeout);
+    }
     int cmdSetTestRangeInMicrometer(ZervHandle* handle, uint32_t range, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdSetTestRangeInMicrometer(range, address, Host), timeout); }
     int cmdEnableTargetListOutput(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout)

@@ -110,7 +110,10 @@ struct TransmitterCommands
     int cmdADF5904Init(ZervHandle* handle, uint8_t mixer, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdADF5904Init(mixer, address, Host), timeout); }
     int cmdADF5904EnDisChannel(ZervHandle* handle, uint8_t mixer, uint8_t channel, uint16_t enable, uint8_t address, uint32_t timeout)
-    { return set(handle, zerv_commands_Sd2_D1::cmdADF5904EnDisChannel(mixer, channel, enable, address, Host), timeout); }
+    {
+        if (!fits<uint8_t>(enable)) return ZervOutOfRange;
+        return set(handle, zerv_commands_Sd2_D1::cmdADF5904EnDisChannel(mixer, channel, enable, address, Host), timeout);
+    }
     int cmdsetVoltageRegulatorSyncFrequency(ZervHandle* handle, uint16_t frequency, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdsetVoltageRegulatorSyncFrequency(frequency, address, Host), timeout); }
     int cmdInitAD9837(ZervHandle* handle, uint32_t frequency, uint16_t phase, uint8_t address, uint32_t timeout)

@@ -20,7 +20,7 @@ int Zerv_setDeviceMode(ZervHandle* handle, ZervDeviceMode mode, uint8_t address,
 int Zerv_setCurrentInterfaceOutput(ZervHandle* handle, uint16_t output, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetCurrentInterfaceOutput, handle, output, address, timeout); }
 int Zerv_FrequencyRegulationEnable(ZervHandle* handle, uint16_t enable, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdFrequencyRegulationEnable, handle, low(enable), address, timeout); }
+{ return locked(&zerv_api::cmdFrequencyRegulationEnable, handle, enable, address, timeout); }
 int Zerv_setTestRangeInMicrometer(ZervHandle* handle, uint32_t range, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetTestRangeInMicrometer, handle, range, address, timeout); }
 int Zerv_enableTargetListOutput(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout)

@@ -277,8 +277,8 @@ ZERV_API int Zerv_setBootMode(ZervHandle* handle, uint8_t address, uint32_t time
 /* ---- Identity and versions (identity) ---- */
 
 /* A version is three numbers: what stands before the point, how many digits stand behind it, and those digits' number:
- * 1, 2, 7 is 1.07. Test dates are passed on as the sensor keeps them. A name as long as its buffer has no zero behind
- * it. */
+ * 1, 2, 7 is 1.07. Test dates are passed on as the sensor keeps them. The name's buffer is filled with zeros first; a
+ * name as long as the buffer has none behind it, and one that does not fit gives ZervRefused. */
 
 /* clang-format off */
 ZERV_API int Zerv_ReadDeviceName(ZervHandle* handle, char* name, uint16_t length, uint8_t address, uint32_t timeout);
@@ -301,7 +301,8 @@ ZERV_API int Zerv_setSystemTestDate(ZervHandle* handle, uint8_t first, uint8_t s
 /* The DSP's and the board's (NTC) temperature are in hundredths of a degree Celsius, those in a float in degrees;
  * voltages are in volts, ranges as the function says, flags 1 for on and 0 for off. "raw" is what the converter
  * measured. Transmit antennas are numbered from 1; on the 3659 4 is none. The modulation bandwidth tells which ramp is
- * sent: 0 for A, 1 for B, 2 for both in turn, 3 for either at random. The channels of the ramps go from 0 to 15. */
+ * sent: 0 for A, 1 for B, 2 for both in turn, 3 for either at random. The channels of the ramps go from 0 to 15.
+ * When Zerv_getFrequency fails, the frequency and values 2, 3 and 6 become 0. */
 ZERV_ENUM(ZervDeviceMode) { ZervSecurityMode = 0, ZervDoorOpenerMode = 1 };
 ZERV_CODE(ZERVTestOutput);
 

@@ -1,6 +1,7 @@
 #include "shell/mainwindow.h"
 
 #include "dialogs/firmwareupdate.h"
+#include "hwparam/hardwareparameterdialog.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
@@ -56,6 +57,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     ui->actionset_PLL_frequency_24_1545_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
 
+    createHardwareParameterDialog();
     createSitePlan();
     adaptToModel();
     disableWhatIsNotBuilt();
@@ -70,6 +72,7 @@ MainWindow::~MainWindow()
     ethernetReader.reset();
     firmwareUpdate.reset();
     sitePlan.reset();
+    hwParameterDialog.reset();
 }
 
 void MainWindow::createSitePlan()
@@ -128,15 +131,13 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    for (QAction* action :
-         {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionPlayback, ui->actionLoad_Tracker_dll,
-          ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
-          ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
+    for (QAction* action : {ui->actionAbout, ui->actionConfiguration, ui->actionPlayback, ui->actionLoad_Tracker_dll,
+                            ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
+                            ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
     ui->spinBox_Angle1->setEnabled(false);
-    ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
     ui->checkHideTargetsXY->setEnabled(false);
     ui->groupBoxScreenshot->setEnabled(false);

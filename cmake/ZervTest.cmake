@@ -6,9 +6,12 @@ function(zerv_test name)
     cmake_parse_arguments(ARG "" "" "SOURCES;LIBRARIES;PROPERTIES" ${ARGN})
     add_executable(${name} ${ARG_SOURCES})
     target_link_libraries(${name} PRIVATE ${ARG_LIBRARIES} GTest::gmock GTest::gtest_main Threads::Threads)
-    set_target_properties(${name} PROPERTIES RUNTIME_OUTPUT_DIRECTORY ${PROJECT_BINARY_DIR}/tests)
+    # The environment comes through a launcher: gtest_discover_tests breaks lists in PROPERTIES, and asks a program for
+    # its tests without them.
+    set_target_properties(${name} PROPERTIES RUNTIME_OUTPUT_DIRECTORY ${PROJECT_BINARY_DIR}/tests
+                          CROSSCOMPILING_EMULATOR "${CMAKE_COMMAND};-E;env;${ZERV_TEST_ENVIRONMENT}")
     gtest_discover_tests(${name} TEST_PREFIX ${name}. DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60
-        PROPERTIES TIMEOUT 120 ENVIRONMENT "${ZERV_TEST_ENVIRONMENT}" ${ARG_PROPERTIES})
+        PROPERTIES TIMEOUT 120 ${ARG_PROPERTIES})
 endfunction()
 
 set(ZERV_TEST_ENVIRONMENT

@@ -1,0 +1,383 @@
+#include "siteplan/swplot.h"
+#include "siteplan/targetbrush.h"
+#include "ui_swplot.h"
+#include <QFileInfo>
+#include <QMessageBox>
+#include <QResizeEvent>
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// 0: the sensor has no place until the user gives it one.
+float startZoom(int productCode)
+{
+    switch (productCode) {
+    case 3422:
+    case 3423:
+        return 2.6f;
+    case 3436:
+    case 3437:
+        return 1;
+    case 3548:
+        return 0.8f;
+    default:
+        return 0;
+    }
+}
+
+QString editModeText(edit_mode_t mode)
+{
+    switch (mode) {
+    case EditBackground:
+        return "Edit Mode: Background";
+    case EditSensorPosition:
+        return "Edit Mode: Sensor Position";
+    case EditReferenceLength:
+        return "Edit Mode: Reference Length";
+    case EditAlarmZones:
+        return "Edit Mode: Alarm Zones";
+    default:
+        return {};
+    }
+}
+
+// Colours of neighbouring tracks lie far apart.
+QColor nextTrackColor()
+{
+    static double hue = 0;
+    hue = std::fmod(hue + 0.3090169943749475, 1);
+    return QColor::fromHsv(int(hue * 255), 229, 229);
+}
+
+// velocity: m/s, positive towards the sensor
+void takeTarget(std::vector<storedTarget>& targets, const sw_siteplan_t& plan, double x, double y, float angle,
+                float velocity, float signal)
+{
+    const bool inside = plan.distanceYMin <= y && y <= plan.distanceYMax && plan.distanceXMin <= x &&
+                        x <= plan.distanceXMax && -55 <= angle && angle <= 55;
+    if (!inside) return;
+    const TargetBrush brush = setTargetBrush(plan, signal, velocity);
+    if (brush.moving ? plan.hideMoving : plan.hideStatic) return;
+    targets.push_back({x, y, std::abs(velocity) <= 2.5f ? Qt::white : Qt::black, brush.color, brush.size, signal});
+}
+
+} // namespace
+
+swplot::swplot(QWidget* parent, int productCode)
+    : QWidget(parent), plan(productCode), ui(std::make_unique<Ui::swplot>())
+{
+    qRegisterMetaType<edit_mode_t>("edit_mode_t");
+    ui->setupUi(this);
+    ui->label_2->hide();
+    ui->label_3->hide();
+    ui->labelEditMode->hide();
+    ui->scrollArea->installEventFilter(this);
+}
+
+swplot::~swplot() = default;
+
+// ---- Layers ----
+
+void swplot::clearLayer(Layer layer)
+{
+    const QSize size = ui->scrollArea->size().boundedTo({2560, 1440}) - QSize(5, 5);
+    if (layers[layer].size() != size) layers[layer] = QPixmap(size);
+    layers[layer].fill(Qt::transparent);
+}
+
+void swplot::clearLayerUnlessHeld(Layer layer)
+{
+    if (!plan.holdTracks || layers[layer].isNull()) clearLayer(layer);
+}
+
+void swplot::drawBackgroundLayer(bool rebuild)
+{
+    if (rebuild)
+        backgroundRotated = plan.backgroundRotation == 0
+                                ? plan.backgroundImage
+                                : plan.backgroundImage.transformed(QTransform().rotate(plan.backgroundRotation));
+    clearLayer(Background);
+    QPainter painter(&layers[Background]);
+    paintBackground(painter, plan, backgroundRotated);
+}
+
+void swplot::drawIgnoreZoneLayer()
+{
+    clearLayer(IgnoreZones);
+    QPainter painter(&layers[IgnoreZones]);
+    paintIgnoreZones(painter, plan);
+}
+
+void swplot::drawAlarmZoneLayer()
+{
+    clearLayer(AlarmZones);
+    QPainter painter(&layers[AlarmZones]);
+    paintAlarmZones(painter, plan);
+}
+
+void swplot::drawSensorLayer()
+{
+    clearLayer(Sensor);
+    QPainter painter(&layers[Sensor]);
+    paintSensor(painter, plan);
+}
+
+void swplot::drawReferenceLayer()
+{
+    clearLayer(Reference);
+    QPainter painter(&layers[Reference]);
+    paintReference(painter, plan);
+}
+
+void swplot::drawTargetLayer()
+{
+    clearLayer(Targets);
+    paintTargetLayer(targetStore);
+}
+
+void swplot::paintTargetLayer(const std::vector<storedTarget>& targets)
+{
+    if (plan.hideTargets) return;
+    QPainter painter(&layers[Targets]);
+    paintTargets(painter, plan, targets);
+}
+
+void swplot::drawTrackLayer()
+{
+    clearLayer(Tracks);
+    paintTrackLayer();
+}
+
+void swplot::paintTrackLayer()
+{
+    QPainter painter(&layers[Tracks]);
+    if (!plan.hideTracks)
+        for (const trackHistoryEntry& track : trackHistory) {
+            const bool other = track.classId != BHT_CLASS_PEDESTRIAN && track.classId != BHT_CLASS_VEHICLE;
+            if (!(plan.hideClassOther && other)) paintTrack(painter, plan, track, classIcons);
+        }
+    if (!plan.hideClass) paintClassLegend(painter, classIcons);
+}
+
+void swplot::redraw()
+{
+    drawBackgroundLayer(false);
+    drawIgnoreZoneLayer();
+    drawAlarmZoneLayer();
+    drawSensorLayer();
+    if (!layers[Tracks].isNull()) drawTrackLayer(); // the legend of the classes comes with the first track list
+    drawTargetLayer();
+    drawReferenceLayer();
+    updateView();
+}
+
+void swplot::updateView()
+{
+    const QSize size = ui->scrollArea->size() - QSize(5, 5);
+    if (composite.size() != size) composite = QPixmap(size);
+    composite.fill(Qt::gray);
+    QPainter painter(&composite);
+    for (int layer = 0; layer < LayerCount; ++layer)
+        if (!(layer == Sensor && !plan.showSensor) && !(layer == Reference && !plan.showReference))
+            painter.drawPixmap(0, 0, layers[layer]);
+    painter.end();
+    ui->label->setPixmap(composite);
+}
+
+// ---- Sensor, background and edit mode ----
+
+bool swplot::eventFilter(QObject* watched, QEvent* event)
+{
+    if (event->type() == QEvent::Resize) {
+        placeSensor(static_cast<QResizeEvent*>(event)->size());
+        redraw();
+    }
+    return QWidget::eventFilter(watched, event);
+}
+
+void swplot::placeSensor(QSize view)
+{
+    const float zoom = startZoom(plan.productCode);
+    sensorFollowsView = sensorFollowsView && plan.sensorPos == followedPos && plan.zoomFactor == followedZoom;
+    if (!sensorFollowsView || zoom == 0) return;
+    plan.zoomFactor = followedZoom = zoom;
+    plan.sensorPos = followedPos = {view.width() / 2 / zoom, (view.height() - 50) / zoom};
+}
+
+void swplot::slotSetBackgroundImage(QString Path)
+{
+    if (!Path.isEmpty()) {
+        QPixmap image;
+        if (!image.load(Path)) {
+            const QString problem =
+                QFileInfo::exists(Path) ? "Could not read Backgroundimage: " : "Could not find Backgroundimage: ";
+            QMessageBox::information(this, "", problem + Path);
+            return;
+        }
+        plan.backgroundImage = image;
+    }
+    sensorFollowsView = false;
+    drawBackgroundLayer(true);
+    updateView();
+}
+
+void swplot::slotSetEditMode(edit_mode_t Mode)
+{
+    plan.editMode = Mode;
+    plan.showReference =
+        Mode == EditReferenceLength && plan.referencePoints[0].isSet() && plan.referencePoints[1].isSet();
+    if (Mode == EditSensorPosition && plan.sensorPos.isSet()) plan.showSensor = true;
+    if (Mode != EditNothing) sensorFollowsView = false;
+    ui->labelEditMode->setText(editModeText(Mode));
+    ui->labelEditMode->setVisible(Mode != EditNothing);
+    redraw();
+}
+
+// ---- Targets and tracks ----
+
+void swplot::slotPlotTargetData(QList<targetList_vx> Targetdata)
+{
+    if (plan.hideTargets || !plan.hideTargetsXY) return;
+    std::vector<storedTarget> targets;
+    for (const targetList_vx& target : Targetdata) {
+        const double angle = target.angle * 3.1415927 / 180;
+        takeTarget(targets, plan, -target.range * std::sin(angle), target.range * std::cos(angle), target.angle,
+                   target.velocity, target.signal);
+    }
+    addTargets(targets);
+}
+
+void swplot::slotPlotTargetListXy(QList<bt_target_list_xy_t> Targetdata)
+{
+    if (plan.hideTargetsXY) return;
+    std::vector<storedTarget> targets;
+    for (const bt_target_list_xy_t& target : Targetdata)
+        if (target.valid) takeTarget(targets, plan, target.x, target.y, target.angle, -target.vy, target.signal);
+    addTargets(targets);
+}
+
+void swplot::addTargets(const std::vector<storedTarget>& targets)
+{
+    constexpr size_t Capacity = 5000;
+    if (!plan.holdTracks) targetStore.clear();
+    targetStore.insert(targetStore.end(), targets.begin(), targets.end());
+    if (targetStore.size() > Capacity) targetStore.erase(targetStore.begin(), targetStore.end() - Capacity);
+    clearLayerUnlessHeld(Targets);
+    paintTargetLayer(targets);
+    updateView();
+}
+
+void swplot::slotPlotTrackData(QList<bt_ext_track_list_t> TrackList)
+{
+    updateTrackHistory(TrackList);
+    clearLayerUnlessHeld(Tracks);
+    paintTrackLayer();
+    updateView();
+    emit signalSetReadyForNextFrameFlag(true);
+}
+
+void swplot::updateTrackHistory(const QList<bt_ext_track_list_t>& tracks)
+{
+    constexpr int TrailLength = 79;
+    for (const bt_ext_track_list_t& track : tracks) {
+        auto known = std::find_if(trackHistory.begin(), trackHistory.end(),
+                                  [&](const trackHistoryEntry& entry) { return entry.trackId == track.track_id; });
+        if (known == trackHistory.end()) {
+            const QColor color = nextTrackColor();
+            emit signalNewTrackColor(color, track.track_id);
+            known = trackHistory.insert(known, {track.track_id, track.class_id, {}, color});
+        }
+        known->classId = track.class_id;
+        known->trail << QPointF(track.x, track.y);
+        if (known->trail.size() > TrailLength) known->trail.removeFirst();
+    }
+
+    const auto gone = std::stable_partition(trackHistory.begin(), trackHistory.end(), [&](const auto& entry) {
+        return std::any_of(tracks.begin(), tracks.end(),
+                           [&](const auto& track) { return track.track_id == entry.trackId; });
+    });
+    for (auto entry = gone; entry != trackHistory.end(); ++entry)
+        emit signalRemoveTrackColor(entry->trackId);
+    trackHistory.erase(gone, trackHistory.end());
+}
+
+void swplot::clearTargetsAndTracks()
+{
+    targetStore.clear();
+    trackHistory.clear();
+    redraw();
+}
+
+// ---- Display options ----
+
+void swplot::slotHideSensorBeam(bool enable)
+{
+    plan.hideSensorBeam = enable;
+    drawSensorLayer();
+    updateView();
+}
+
+void swplot::slotChangeCircle(int Line1, int Line2)
+{
+    plan.circleLine1 = Line1;
+    plan.circleLine2 = Line2;
+    drawSensorLayer();
+    updateView();
+}
+
+void swplot::slotHideTargets(bool enable)
+{
+    plan.hideTargets = enable;
+    drawTargetLayer();
+    updateView();
+}
+
+void swplot::slotHideTargetsXY(bool enable)
+{
+    plan.hideTargetsXY = enable;
+    drawTargetLayer();
+    updateView();
+}
+
+void swplot::slotHideTracks(bool enable)
+{
+    plan.hideTracks = enable;
+    drawTrackLayer();
+    updateView();
+}
+
+void swplot::slotHideClass(bool enable)
+{
+    plan.hideClass = enable;
+    drawTrackLayer();
+    updateView();
+}
+
+void swplot::slotHideClassOther(bool enable)
+{
+    plan.hideClassOther = enable;
+    drawTrackLayer();
+    updateView();
+}
+
+void swplot::slotChangePointSize(double size)
+{
+    plan.pointSizeFactor = size;
+    drawTargetLayer();
+    updateView();
+}
+
+void swplot::slotChangeTrackSize(double size) { plan.trackSizeFactor = size; }
+void swplot::slotHoldTracks(bool enable) { plan.holdTracks = enable; }
+void swplot::slotHideStaticTargets(bool enable) { plan.hideStatic = enable; }
+void swplot::slotHideMovingTargets(bool enable) { plan.hideMoving = enable; }
+void swplot::slotDistanceYMin(double min) { plan.distanceYMin = min; }
+void swplot::slotDistanceYMax(double max) { plan.distanceYMax = max; }
+void swplot::slotDistanceXMin(double min) { plan.distanceXMin = min; }
+void swplot::slotDistanceXMax(double max) { plan.distanceXMax = max; }
+void swplot::slotDefineStaticMin(double min) { plan.staticMin = min; }
+void swplot::slotDefineStaticMax(double max) { plan.staticMax = max; }
+void swplot::slotAdjustTrackToLane(bool enable) { plan.adjustTrackToLane = enable; }
+void swplot::slotRCSMin(double min) { plan.rcsMin = min; }
+void swplot::slotRCSMax(double max) { plan.rcsMax = max; }

@@ -1,0 +1,37 @@
+#include "dialogs/comdialog.h"
+
+#include "dialogs/serialports.h"
+
+#include <QComboBox>
+#include <QDialogButtonBox>
+#include <QGridLayout>
+#include <QLabel>
+
+COMDialog::COMDialog(QWidget* parent) : QDialog(parent)
+{
+    setWindowTitle(tr("Serial Port"));
+    comboBox_COMPortList = new QComboBox(this);
+    comboBox_COMPortList->setObjectName("comboBox_COMPortList");
+    comboBox_COMPortList->setEditable(true);
+    auto* buttonBox = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel, this);
+    buttonBox->setObjectName("buttonBox");
+
+    auto* layout = new QGridLayout(this);
+    layout->addWidget(new QLabel(tr("Serial Port"), this), 0, 0);
+    layout->addWidget(comboBox_COMPortList, 0, 1);
+    layout->addWidget(buttonBox, 1, 0, 1, 2);
+
+    connect(buttonBox, &QDialogButtonBox::rejected, this, &QDialog::reject);
+    connect(buttonBox, &QDialogButtonBox::accepted, this, [this] {
+        comPort = comboBox_COMPortList->currentText().trimmed();
+        accept();
+    });
+    QMetaObject::connectSlotsByName(this);
+    fillWithSerialPorts(*comboBox_COMPortList);
+}
+
+void COMDialog::on_comboBox_COMPortList_currentTextChanged(QString arg1)
+{
+    const int port = comboBox_COMPortList->findText(arg1, Qt::MatchFixedString | Qt::MatchCaseSensitive);
+    comboBox_COMPortList->setToolTip(comboBox_COMPortList->itemData(port, Qt::ToolTipRole).toString());
+}

@@ -1,0 +1,22 @@
+// Asks for a serial port: one of the list, or one whose name is typed in.
+#pragma once
+
+#include <QDialog>
+
+class QComboBox;
+
+class COMDialog : public QDialog
+{
+    Q_OBJECT
+
+public:
+    explicit COMDialog(QWidget* parent = nullptr);
+
+    QString comPort; // once the dialog is accepted
+
+private slots:
+    void on_comboBox_COMPortList_currentTextChanged(QString arg1);
+
+private:
+    QComboBox* comboBox_COMPortList;
+};

@@ -1,0 +1,22 @@
+#include "dialogs/serialports.h"
+
+#include <QComboBox>
+#include <QSerialPortInfo>
+
+QList<SerialPort> availableSerialPorts()
+{
+    QList<SerialPort> ports;
+    for (const QSerialPortInfo& port : QSerialPortInfo::availablePorts())
+        ports.append({port.portName(), port.manufacturer()});
+    return ports;
+}
+
+void fillWithSerialPorts(QComboBox& list, const QList<SerialPort>& ports)
+{
+    for (const SerialPort& port : ports) {
+        list.addItem(port.name);
+        list.setItemData(list.count() - 1, port.manufacturer, Qt::ToolTipRole);
+    }
+    const int ours = list.findData("Silicon Labs", Qt::ToolTipRole, Qt::MatchFixedString | Qt::MatchCaseSensitive);
+    if (ours >= 0) list.setCurrentIndex(ours);
+}

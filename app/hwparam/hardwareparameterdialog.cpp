@@ -1,0 +1,307 @@
+#include "hwparam/hardwareparameterdialog.h"
+
+#include "hwparam/connectcomdialog.h"
+#include "ui_hardwareparameterdialog.h"
+
+#include <QDateTime>
+#include <algorithm>
+#include <map>
+
+HardwareParameterDialog::HardwareParameterDialog()
+    : ui(std::make_unique<Ui::HardwareParameterDialog>()), link([this](const QString& line) { appendCommandLog(line); })
+{
+    ui->setupUi(this);
+    setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
+    addRows();
+    setWidgetsEnabled(false);
+    initComboBoxes();
+    for (QWidget* button : {ui->pB_SaveParameterToFile, ui->pB_LoadParameterFromFile, ui->pB_deEnCryptParameterFile})
+        button->setEnabled(false); // there are no parameter files yet
+
+    setTargetListInterfaceVisible(false); // until a sensor has told its interface
+    ui->comboBox_ShowProductHwParamterDialog->addItems({"Show All Tabs", "Zerv-3417", "Zerv-3422", "Zerv-3423",
+                                                        "Zerv-3436", "Zerv-3437", "Zerv-3548", "DSP-3659", "Zerv-4281",
+                                                        "Zerv-8893"});
+}
+
+HardwareParameterDialog::~HardwareParameterDialog()
+{
+    link.close(); // while there is a log
+}
+
+// ---- The link ----
+
+int HardwareParameterDialog::connectSensor(const QString& port, uint8_t address, int time)
+{
+    timeout = time;
+    return openLink(port, ZervBaud115200, address, time);
+}
+
+int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate, uint8_t address,
+                                      uint32_t registrationTimeout)
+{
+    int result = link.open(port, baudrate, address, registrationTimeout);
+    setWidgetsEnabled(result == ZervSuccess);
+    if (result != ZervSuccess) {
+        emit signal_connectingFailed(static_cast<ZervResult>(result));
+        return result;
+    }
+    result = link.call(SERIAL(Zerv_getProductInfo), timeout, &productCode);
+    if (result != ZervSuccess) productCode = 3422;
+    selectProduct(productCode);
+    emit signal_connected();
+    return result;
+}
+
+void HardwareParameterDialog::disconnectSensor()
+{
+    link.close();
+    setWidgetsEnabled(false);
+}
+
+void HardwareParameterDialog::on_actionConnect_to_COM_port_triggered()
+{
+    ConnectCOMDialog chooser;
+    if (chooser.exec() != QDialog::Accepted) return;
+    openLink(chooser.portName(), chooser.baudRate() == 1000000 ? ZervBaud1000000 : ZervBaud115200, chooser.address(),
+             5000);
+    if (link.handle()) emit signalConnectedCOM();
+}
+
+void HardwareParameterDialog::on_actionDisconnect_COM_triggered()
+{
+    disconnectSensor();
+    emit signalDisconnectCOM();
+}
+
+// Disables all that needs a sensor. The last three are disabled in the form, too.
+void HardwareParameterDialog::setWidgetsEnabled(bool enable)
+{
+    ui->actionConnect_to_COM_port->setEnabled(!enable);
+    ui->pushButton_Connect->setEnabled(!enable);
+    ui->actionDisconnect_COM->setEnabled(enable);
+    ui->pushButton_Disconnect->setEnabled(enable);
+    ui->comboBox_ShowProductHwParamterDialog->setEnabled(enable);
+    ui->tabWidget->setEnabled(enable);
+    ui->pushButton_Read_Standart->setEnabled(enable);
+    ui->checkBox_Standart_TargetlistOutput->setEnabled(enable);
+    ui->checkBox_Standart_RawDataOutput->setEnabled(enable);
+}
+
+// ---- What other windows ask for ----
+
+QString HardwareParameterDialog::readSerialNumber()
+{
+    const int64_t number = getSerialNumber();
+    ui->lineEdit_serialNumber->setText(number < 0 ? "n.a." : QString::number(number));
+    return QString::number(number);
+}
+
+QString HardwareParameterDialog::readFirmwareVersion()
+{
+    uint16_t major, digits, minor;
+    const bool read = getFirmwareVersion(major, digits, minor);
+    const QString version = QString("%1.%2").arg(major).arg(minor, std::min<int>(digits, 10), 10, QChar('0'));
+    ui->lineEdit_Firmware->setText(read ? version : "n.a.");
+    return read ? version : "-1";
+}
+
+QString HardwareParameterDialog::readProductCode()
+{
+    uint16_t code;
+    return link.call(SERIAL(Zerv_getProductInfo), 1000, &code) == ZervSuccess ? QString::number(code) : "-1";
+}
+
+int64_t HardwareParameterDialog::getSerialNumber()
+{
+    uint32_t number;
+    return link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) == ZervSuccess ? number : int64_t(-1);
+}
+
+bool HardwareParameterDialog::getFirmwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor)
+{
+    major = digits = minor = 0;
+    return link.call(SERIAL(Zerv_getFirmwareVersion), 1000, &major, &digits, &minor) == ZervSuccess;
+}
+
+bool HardwareParameterDialog::getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor)
+{
+    major = digits = minor = 0;
+    return link.call(SERIAL(Zerv_getRfeHardwareVersion), 1000, &major, &digits, &minor) == ZervSuccess;
+}
+
+bool HardwareParameterDialog::getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor)
+{
+    major = digits = minor = 0;
+    return link.call(SERIAL(Zerv_getDspHardwareVersion), 1000, &major, &digits, &minor) == ZervSuccess;
+}
+
+void HardwareParameterDialog::appendCommandLog(const QString& text)
+{
+    QPlainTextEdit* log = ui->plainTextEdit_commandLog;
+    log->moveCursor(QTextCursor::End);
+    log->insertPlainText(QDateTime::currentDateTime().toString("dd.MM.yyyy - hh:mm:ss: ") + text + "\n");
+    log->moveCursor(QTextCursor::End);
+}
+
+void HardwareParameterDialog::on_pushButton_ClearCommandLog_clicked() { ui->plainTextEdit_commandLog->clear(); }
+
+// ---- The pages of a product ----
+
+void HardwareParameterDialog::on_comboBox_ShowProductHwParamterDialog_currentTextChanged(const QString& text)
+{
+    showProductTabs(text == "Show All Tabs" ? 0 : text.rightRef(4).toUShort());
+}
+
+void HardwareParameterDialog::selectProduct(uint16_t product)
+{
+    QComboBox* chooser = ui->comboBox_ShowProductHwParamterDialog;
+    const int entry = chooser->findText(QString("-%1").arg(product), Qt::MatchEndsWith);
+    chooser->setCurrentIndex(entry >= 0 ? entry : chooser->findText("Zerv-3422"));
+}
+
+void HardwareParameterDialog::showProductTabs(uint16_t product)
+{
+    const std::map<QWidget*, const char*> captions = {
+        {ui->tab_product, "&Product setting"},
+        {ui->tab_AK5804, "&AK8504 setting"},
+        {ui->tab_BGT24LTR22, "&BGT24LTR22"},
+        {ui->tab_Zerv3417, "&Zerv-3417 Functions"},
+        {ui->tab_interference, "&Interference"},
+        {ui->tab_threshold, "&Threshold"},
+        {ui->tab_signalProcessing, "&Signal-Processing"},
+        {ui->tab_dbf, "&DBF"},
+        {ui->tab_clustering, "&Clustering"},
+        {ui->tab_rcs, "&RCS"},
+        {ui->tab_stopBar, "&Stop Bar"},
+        {ui->tab_ethernet_netSettings, "&Network ipConfig"},
+        {ui->tab_DSP3659_generalFunctions, "&DSP3659 Functions"},
+        {ui->tab_DSP3659_debugFunctions, "&Debug functions"},
+        {ui->tab_adf4159, "&ADF4159 (PLL)"},
+        {ui->tab_adf5901, "&ADF5901 (VCO)"},
+        {ui->tab_adf5904, "&ADF5904 (Mixer)"},
+        {ui->tab_afe5818, "&AFE5818"},
+        {ui->tab_cal60a2t4r, product == 0 ? "&CAL60A2T4R" : "&CALXXA2T4R"},
+        {ui->tab_sync, "&Sync"},
+        {ui->tab_commandLog, "&Command log"},
+        {ui->tab_detectionDopplerDirection, "&DetectionDopplerDirection"},
+        {ui->tab_errorBuffer, "&Error Buffer"},
+    };
+    const auto pages = [&]() -> std::vector<QWidget*> {
+        switch (product) {
+        case 0:
+            return {ui->tab_product,
+                    ui->tab_AK5804,
+                    ui->tab_interference,
+                    ui->tab_threshold,
+                    ui->tab_signalProcessing,
+                    ui->tab_dbf,
+                    ui->tab_clustering,
+                    ui->tab_rcs,
+                    ui->tab_stopBar,
+                    ui->tab_ethernet_netSettings,
+                    ui->tab_DSP3659_generalFunctions,
+                    ui->tab_DSP3659_debugFunctions,
+                    ui->tab_adf4159,
+                    ui->tab_adf5901,
+                    ui->tab_adf5904,
+                    ui->tab_afe5818,
+                    ui->tab_cal60a2t4r,
+                    ui->tab_sync,
+                    ui->tab_commandLog,
+                    ui->tab_detectionDopplerDirection,
+                    ui->tab_errorBuffer};
+        case 3417:
+            return {ui->tab_product,   ui->tab_BGT24LTR22,       ui->tab_Zerv3417, ui->tab_interference,
+                    ui->tab_threshold, ui->tab_signalProcessing, ui->tab_dbf,      ui->tab_clustering,
+                    ui->tab_rcs,       ui->tab_errorBuffer};
+        case 3423:
+        case 3437:
+            return {ui->tab_product,
+                    ui->tab_AK5804,
+                    ui->tab_signalProcessing,
+                    ui->tab_clustering,
+                    ui->tab_rcs,
+                    ui->tab_ethernet_netSettings,
+                    ui->tab_detectionDopplerDirection};
+        case 3436:
+            return {ui->tab_product, ui->tab_AK5804,     ui->tab_threshold, ui->tab_signalProcessing,
+                    ui->tab_dbf,     ui->tab_clustering, ui->tab_rcs,       ui->tab_ethernet_netSettings};
+        case 3659:
+            return {ui->tab_DSP3659_generalFunctions,
+                    ui->tab_DSP3659_debugFunctions,
+                    ui->tab_adf4159,
+                    ui->tab_adf5901,
+                    ui->tab_adf5904,
+                    ui->tab_afe5818,
+                    ui->tab_sync,
+                    ui->tab_commandLog};
+        case 4281:
+        case 8893:
+            return {ui->tab_product, ui->tab_cal60a2t4r, ui->tab_AK5804, ui->tab_ethernet_netSettings,
+                    ui->tab_commandLog};
+        default:
+            return {ui->tab_product,          ui->tab_AK5804,
+                    ui->tab_interference,     ui->tab_threshold,
+                    ui->tab_signalProcessing, ui->tab_dbf,
+                    ui->tab_clustering,       ui->tab_rcs,
+                    ui->tab_stopBar,          ui->tab_ethernet_netSettings};
+        }
+    }();
+
+    while (ui->tabWidget->count() > 0)
+        ui->tabWidget->removeTab(ui->tabWidget->count() - 1);
+    for (QWidget* page : pages) {
+        const bool built = page->layout();
+        if (built) ui->tabWidget->addTab(page, captions.at(page));
+    }
+    ui->pB_WriteBufferToFlash->setVisible(product == 0 || product == 3417);
+}
+
+void HardwareParameterDialog::initComboBoxes()
+{
+    for (QComboBox* location :
+         {ui->comboBox_Standart_RampA_Location, ui->comboBox_Standart_RampB_Location,
+          ui->comboBox_Standart_ModulationBandwith_Location, ui->comboBox_Standart_RangeFactor_Location,
+          ui->comboBox_Standart_OffsetFactor_Location})
+        location->addItems({"EEPROM", "RAM"});
+    ui->comboBox_Standart_AntennaSwitch->addItems({"Tx 1", "Tx 2", "Tx 3", "Tx 4", "n.a."});
+    ui->comboBox_Standart_CalibrationMatrix->addItems({"0", "1", "2", "3", "4", "5", "6", "7"});
+}
+
+// ---- Pages of parameter rows ----
+
+void HardwareParameterDialog::addRows()
+{
+#define MIMO_ROW(prefix, name, eepromName, words, steps)                                                               \
+    rows.emplace_back(#name, link, SERIAL(Zerv_get##words), SERIAL(Zerv_set##words), ui->doubleSpinBox_MIMO_##name,    \
+                      ui->doubleSpinBox_MIMO_##eepromName, steps, ParameterRow::MinusOne, ParameterRow::MinusOne);
+#define ROW(name, field, words, steps)                                                                                 \
+    rows.emplace_back(#name, link, SERIAL(Zerv_get##words), SERIAL(Zerv_set##words), ui->field##_##name##_RAM,         \
+                      ui->field##_##name##_EEPROM, steps, ParameterRow::Message, ParameterRow::Message);
+    THRESHOLD_ROWS(MIMO_ROW, ROW)
+}
+
+ParameterRow& HardwareParameterDialog::row(const char* name)
+{
+    return *std::find_if(rows.begin(), rows.end(), [=](const ParameterRow& row) { return row.isCalled(name); });
+}
+
+void HardwareParameterDialog::readRows(const QWidget* group, ZervSaveLocation location)
+{
+    for (ParameterRow& row : rows)
+        if (row.isIn(group)) row.read(location);
+}
+
+void HardwareParameterDialog::writeRows(const QWidget* group, ZervSaveLocation location)
+{
+    for (ParameterRow& row : rows)
+        if (row.isIn(group)) row.writeValue(location);
+}
+
+// clang-format off
+void HardwareParameterDialog::on_pushButton_threshold_RAM_read_clicked() { readRows(ui->tab_threshold, ZervRam); }
+void HardwareParameterDialog::on_pushButton_threshold_RAM_write_clicked() { writeRows(ui->tab_threshold, ZervRam); }
+void HardwareParameterDialog::on_pushButton_threshold_EEPROM_read_clicked() { readRows(ui->tab_threshold, ZervEeprom); }
+void HardwareParameterDialog::on_pushButton_threshold_EEPROM_write_clicked() { writeRows(ui->tab_threshold, ZervEeprom); }
+// clang-format on

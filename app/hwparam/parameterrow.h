@@ -1,0 +1,101 @@
+// A parameter of the sensor in the hardware parameter dialog: a field for its value in the sensor's RAM, another for
+// that in its EEPROM, and what the buttons behind each of them do.
+#pragma once
+
+#include "hwparam/sensorlink.h"
+
+#include <QVariant>
+#include <QWidget>
+#include <functional>
+#include <limits>
+#include <optional>
+
+// The slots of a row's four buttons, of which the first is called pushButton_<name>_RAM_read, ...
+#define ROW_SLOTS(name, ...)                                                                                           \
+    void on_pushButton_##name##_RAM_read_clicked() { row(#name).read(ZervRam); }                                       \
+    void on_pushButton_##name##_RAM_write_clicked() { row(#name).write(ZervRam); }                                     \
+    void on_pushButton_##name##_EEPROM_read_clicked() { row(#name).read(ZervEeprom); }                                 \
+    void on_pushButton_##name##_EEPROM_write_clicked() { row(#name).write(ZervEeprom); }
+
+// ... or <prefix>_Read_<name>, with another name for the EEPROM.
+#define MIMO_ROW_SLOTS(prefix, name, eepromName, ...)                                                                  \
+    void on_##prefix##_Read_##name##_clicked() { row(#name).read(ZervRam); }                                           \
+    void on_##prefix##_Write_##name##_clicked() { row(#name).write(ZervRam); }                                         \
+    void on_##prefix##_Read_##eepromName##_clicked() { row(#name).read(ZervEeprom); }                                  \
+    void on_##prefix##_Write_##eepromName##_clicked() { row(#name).write(ZervEeprom); }
+
+// The number in the sensor's type, when it fits.
+template <class Value> std::optional<Value> fitting(double number)
+{
+    using Limits = std::numeric_limits<Value>;
+    if (number >= Limits::lowest() && number <= Limits::max()) return static_cast<Value>(number);
+    return {};
+}
+
+class ParameterRow
+{
+public:
+    // What a failure shows: nothing, -1 in the field, or a message.
+    enum Failure
+    {
+        Silent,
+        MinusOne,
+        Message
+    };
+
+    // The fields are spin boxes or check boxes. The sensor counts so many steps in each unit that they show.
+    template <class Value>
+    ParameterRow(const char* name, SensorLink& link,                                                       //
+                 const char* getter, int (*get)(ZervHandle*, ZervSaveLocation, Value*, uint8_t, uint32_t), //
+                 const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, Value, uint8_t, uint32_t),  //
+                 QWidget* ramField, QWidget* eepromField, double steps, Failure readFailure, Failure writeFailure)
+        : name(name), link(link), getter(getter), setter(setter), sides{{ramField, {}, {}}, {eepromField, {}, {}}},
+          steps(steps), readFailure(readFailure), writeFailure(writeFailure)
+    {
+        getCount = [&link, getter, get](ZervSaveLocation location) -> std::optional<double> {
+            Value count;
+            if (link.call(getter, get, 1000, location, &count) != ZervSuccess) return {};
+            return count;
+        };
+        setCount = [&link, setter, set](ZervSaveLocation location, double count) {
+            const std::optional<Value> value = fitting<Value>(count);
+            if (!value) link.logFailure(setter, QString("%1 is out of range").arg(count, 0, 'f', 0));
+            return value && link.call(setter, set, 1000, location, *value) == ZervSuccess;
+        };
+    }
+
+    void read(ZervSaveLocation location);
+    void write(ZervSaveLocation location);
+    // As write, but only when the field shows a value, not what a failed call left there.
+    void writeValue(ZervSaveLocation location);
+
+    bool isCalled(const char* wanted) const { return qstrcmp(name, wanted) == 0; }
+    bool isIn(const QWidget* group) const { return group->isAncestorOf(sides[ZervRam].field); }
+
+private:
+    struct Side
+    {
+        QWidget* field;
+        QVariant shown;              // by the last call
+        std::optional<double> count; // what the sensor has for it; none after a failure
+
+        QVariant value() const;
+        bool showsFailure() const { return shown.isValid() && !count && value() == shown; }
+        void show(double value, std::optional<double> count);
+    };
+    void showFailure(Side& side, Failure failure, const char* function);
+
+    const char* name;
+    SensorLink& link;
+    const char* getter;
+    const char* setter;
+    Side sides[2]; // by location
+    double steps;
+    Failure readFailure;
+    Failure writeFailure;
+    std::function<std::optional<double>(ZervSaveLocation)> getCount;
+    std::function<bool(ZervSaveLocation, double)> setCount;
+};
+
+// Waits until the user has read it.
+void showMessage(const QString& text);

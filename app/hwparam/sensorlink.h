@@ -1,0 +1,49 @@
+// The UART link to one sensor: its port, its address, and the way in which Kavalo calls the serial API.
+//
+//     SensorLink link(log);
+//     link.open("/dev/ttyUSB0", ZervBaud115200, 100, 1000);
+//     link.call(SERIAL(Zerv_getSerialNumber), 1000, &number);
+#pragma once
+
+#include <QString>
+#include <functional>
+#include <zervlink.h>
+
+// A function of the serial API with its name, for SensorLink::call.
+#define SERIAL(function) #function, function
+
+class SensorLink
+{
+public:
+    // Each failed call gives one line to the log.
+    explicit SensorLink(std::function<void(const QString& line)> log) : log(std::move(log)) {}
+    ~SensorLink();
+    SensorLink(const SensorLink&) = delete;
+    SensorLink& operator=(const SensorLink&) = delete;
+
+    // Opens the port, unless it is open already, and registers the sensor. Gives the result of what failed; the port is
+    // closed then. Another port is closed first.
+    int open(const QString& port, ZervBaudrate baudrate, uint8_t address, uint32_t timeout);
+    void close();
+
+    ZervHandle* handle() const { return port; } // null when no port is open
+    const QString& portName() const { return name; }
+    uint8_t address() const { return sensor; }
+
+    // Calls a function for the sensor, with these arguments between the handle and the address.
+    template <class... Parameters, class... Arguments>
+    int call(const char* name, int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
+    {
+        return check(name, function(port, arguments..., sensor, timeout));
+    }
+
+    // Puts a failure into the log, and gives the result back.
+    int check(const char* function, int result);
+    void logFailure(const char* function, const QString& reason);
+
+private:
+    const std::function<void(const QString&)> log;
+    ZervHandle* port = nullptr;
+    QString name;
+    uint8_t sensor = 100;
+};

@@ -1,0 +1,53 @@
+// Reads a sensor's target lists from its SPI output through a protocol analyzer and passes on each whole one.
+//
+// Each item of a list is one SPI transfer, its numbers big-endian:
+//     start    0xFEED and the model (0xFEED3436), number of targets
+//     target   24 bytes, the fields of a targetList_vx
+//     end      0xFEED0000, sum of all bytes of the targets
+#pragma once
+
+#include "shell/beaglelibrary.h"
+#include "shell/targetlist.h"
+
+#include <QThread>
+#include <array>
+#include <atomic>
+
+class beagleRead : public QThread
+{
+    Q_OBJECT
+
+public:
+    beagleRead(); // opens the first analyzer
+    ~beagleRead() override;
+
+    bool isReady() const { return ready; }
+    void startReading();
+
+signals:
+    void signalPlotTargetData(QList<targetList_vx> Targetdata);
+    void signalWriteStatusbar(QString Status);
+    void signalAnalyzerLost(); // nothing more will come
+
+protected:
+    void run() override;
+
+private:
+    bool openAnalyzer();
+    void takeTransfer(int length);
+    void finishFrame(uint32_t checksum);
+
+    const BeagleLibrary library;
+    int analyzer = 0; // above 0 when open
+    bool ready = false;
+    std::atomic<bool> runFlag{false};
+
+    std::array<uint8_t, 4096> transfer{};    // what the sensor sent
+    std::array<uint8_t, 4096> sensorInput{}; // of the other direction, not read
+
+    // The frame being collected.
+    bool inFrame = false;
+    uint32_t expectedTargets = 0;
+    uint32_t sum = 0;
+    QList<targetList_vx> targets;
+};

@@ -1,0 +1,25 @@
+// The main window's hold on the Ethernet sensor whose targets it shows. When the program ends, the Ethernet API closes
+// what is still open, and quicker than close() does.
+#pragma once
+
+#include "zervlan.h"
+
+#include <array>
+#include <vector>
+
+class EthernetLink
+{
+public:
+    // Closes the sensor of before, if any. Takes some seconds, as close() does.
+    bool open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
+    bool startRawData(int adapter, uint32_t rawPort); // adapter: of ETH_getNetworkDevices, -1 for none
+    void close();
+
+    ETHHandle* handle() const { return ethHandle; } // null when closed
+
+private:
+    void release();
+
+    ETHHandle* ethHandle = nullptr;
+    std::vector<ETHHandle*> toRelease; // the API was too busy to take them back
+};

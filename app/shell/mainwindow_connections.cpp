@@ -1,0 +1,102 @@
+#include "shell/mainwindow.h"
+
+#include "dialogs/connectiondialog_3436.h"
+#include "dialogs/myipaddressdialog.h"
+#include "shell/beagleread.h"
+#include "shell/ethernetread.h"
+#include "shell/sensormodel.h"
+#include "siteplan/swplot.h"
+#include "ui_mainwindow.h"
+
+#include <QGuiApplication>
+#include <QLabel>
+#include <QMessageBox>
+
+namespace {
+
+struct WaitCursor
+{
+    WaitCursor() { QGuiApplication::setOverrideCursor(Qt::WaitCursor); }
+    ~WaitCursor() { QGuiApplication::restoreOverrideCursor(); }
+};
+
+constexpr uint32_t RawDataPort = 2048;
+
+} // namespace
+
+void MainWindow::on_actionConnect_triggered()
+{
+    if (model.spi && model.ethernet) {
+        connectiondialog_3436 dialog;
+        dialog.hideUart();
+        if (!dialog.exec()) return;
+        interfaceMode = dialog.interfaceMode();
+    }
+    const bool connected = interfaceMode == SpiInterface ? connectAnalyzer() : connectEthernet();
+    ui->actionConnect->setEnabled(!connected);
+    ui->actionDisconnect->setEnabled(connected);
+}
+
+void MainWindow::on_actionDisconnect_triggered()
+{
+    const WaitCursor waiting;
+    beagleReader.reset();
+    ethernetReader.reset();
+    ethernetLink.close();
+    interfaceStateLabel->setText(interfaceMode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
+    ui->actionConnect->setEnabled(true);
+    ui->actionDisconnect->setEnabled(false);
+}
+
+bool MainWindow::connectAnalyzer()
+{
+    beagleReader = std::make_unique<beagleRead>();
+    if (!beagleReader->isReady()) {
+        beagleReader.reset();
+        QMessageBox(QMessageBox::Critical, "Kavalo", "Error: Can´t connect to the Beagle SPI device!", QMessageBox::Ok,
+                    nullptr, Qt::Dialog | Qt::WindowStaysOnTopHint)
+            .exec();
+        return false;
+    }
+    connect(beagleReader.get(), &beagleRead::signalWriteStatusbar, this, &MainWindow::slotWriteStatusbar);
+    connect(beagleReader.get(), &beagleRead::signalAnalyzerLost, this, [this, lost = beagleReader.get()] {
+        if (beagleReader.get() == lost) on_actionDisconnect_triggered();
+    });
+    connect(beagleReader.get(), &beagleRead::signalPlotTargetData, sitePlan.get(), &swplot::slotPlotTargetData);
+    beagleReader->startReading();
+    interfaceStateLabel->setText("SPI: Connected to Beagle");
+    return true;
+}
+
+bool MainWindow::connectEthernet()
+{
+    myIpAddressDialog dialog(-1, 0, 0, 0);
+    if (!dialog.exec()) return false;
+    const auto& ip = dialog.ipAddress;
+    const QString address = QString("%1.%2.%3.%4").arg(ip[0]).arg(ip[1]).arg(ip[2]).arg(ip[3]);
+    const int udpPort = dialog.udpPort();
+
+    bool opened = false, rawData = false;
+    {
+        dialog.show(); // tells that connecting takes a while
+        const WaitCursor waiting;
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        opened = ethernetLink.open(ip, udpPort);
+        rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, RawDataPort);
+        dialog.hide();
+    }
+    if (!opened) {
+        QMessageBox warning(QMessageBox::Warning, "Connecting to Zerv-3xxx", "", QMessageBox::Ok);
+        warning.setWindowIcon(QIcon(":/icons/balken.ico"));
+        warning.setInformativeText("Can´t open udp for IP-Address " + address);
+        warning.exec();
+        return false;
+    }
+    myIpAddressDialog::rememberUdpPort(udpPort);
+    if (model.rawData && !rawData) slotWriteStatusbar("No raw data: can´t capture from a network adapter");
+
+    ethernetReader = std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode);
+    connect(ethernetReader.get(), &ethernetread::signalPlotTargetData, sitePlan.get(), &swplot::slotPlotTargetData);
+    interfaceStateLabel->setText(QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
+    return true;
+}

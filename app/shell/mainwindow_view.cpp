@@ -1,0 +1,77 @@
+#include "shell/mainwindow.h"
+
+#include "shell/sensormodel.h"
+#include "siteplan/swplot.h"
+#include "ui_mainwindow.h"
+
+#include <QFileDialog>
+#include <QLabel>
+#include <QMessageBox>
+#include <QSettings>
+#include <QTabBar>
+
+void MainWindow::createStatusBarLabels()
+{
+    const auto addLabel = [this](const QString& text) {
+        auto* label = new QLabel(text, this);
+        label->setFrameStyle(QFrame::StyledPanel);
+        ui->statusBar->addPermanentWidget(label, 1);
+        return label;
+    };
+    interfaceStateLabel = addLabel(model.spi ? "SPI: Disconnected" : "ETHERNET: Disconnected");
+    uartStateLabel = addLabel("UART: Disconnected");
+    messageLabel = addLabel("");
+
+    statusTimer.setInterval(5000);
+    connect(&statusTimer, &QTimer::timeout, this, &MainWindow::slotClearStatusLabel);
+}
+
+void MainWindow::slotWriteStatusbar(QString Status)
+{
+    messageLabel->setText(Status);
+    statusTimer.start();
+}
+
+void MainWindow::slotClearStatusLabel()
+{
+    messageLabel->clear();
+    statusTimer.stop();
+}
+
+void MainWindow::slotEngineeringMode()
+{
+    const bool on = ui->tabWidget->tabBar()->isHidden();
+    if (!on) ui->tabWidget->setCurrentWidget(ui->tab);
+    ui->tabWidget->tabBar()->setVisible(on);
+    ui->dockWidgetEngineering->setVisible(on);
+    ui->pushButtonShowTrackParm->setVisible(on);
+    ui->actionLoad_Tracker_dll->setVisible(on);
+}
+
+void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
+
+void MainWindow::on_pushButtonClear_clicked() { sitePlan->clearTargetsAndTracks(); }
+
+void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->value(), ui->spinBox_Line2->value()); }
+
+void MainWindow::on_toolButtonScreenshotPath_clicked()
+{
+    QSettings settings("Orvanta", "Kavalo");
+    const QString path =
+        QFileDialog::getExistingDirectory(this, tr("Open Directory"), settings.value("ScreenshotPath").toString(),
+                                          QFileDialog::ShowDirsOnly | QFileDialog::DontResolveSymlinks);
+    if (path.isEmpty()) return;
+    ui->lineEditScreenshotPath->setText(path);
+    settings.setValue("ScreenshotPath", path);
+}
+
+void MainWindow::on_checkEnableScreenshot_clicked(bool checked)
+{
+    const QString path = ui->lineEditScreenshotPath->text();
+    if (checked && (path.isEmpty() || !QDir(path).exists())) {
+        ui->checkEnableScreenshot->setChecked(false);
+        QMessageBox::critical(nullptr, "Kavalo", "Directory does not exists!");
+        return;
+    }
+    emit signalSetEnableScreenshots(checked, checked ? path : "");
+}

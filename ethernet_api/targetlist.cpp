@@ -1,0 +1,100 @@
+#include "targetlist.h"
+
+#include <algorithm>
+#include <boost/endian/conversion.hpp>
+#include <cstring>
+#include <numeric>
+
+using boost::endian::load_little_u16;
+using boost::endian::load_little_u32;
+
+namespace {
+
+constexpr unsigned int RingBytes = 40960;
+constexpr boost::chrono::milliseconds LockTimeout(1000);
+
+uint32_t byteSum(const ETHTargetList& list)
+{
+    const auto* bytes = reinterpret_cast<const unsigned char*>(list.targets);
+    return std::accumulate(bytes, bytes + list.nrOfTargets * sizeof(ETHTarget), uint32_t{0});
+}
+
+} // namespace
+
+ETHHandleTargetList::ETHHandleTargetList(std::shared_ptr<SensorPort> listener, uint32_t address)
+    : reader(std::move(listener), address, RingBytes, [this](const Datagram& datagram) { targetListDecoder(datagram); })
+{}
+
+ETHResult ETHHandleTargetList::getTargetList(ETHTargetList& list)
+{
+    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
+    if (!lock) return ETH_BUSY;
+    list = latestList;
+    list.status = list.frameId == 0                     ? ETH_LIST_WITHOUT_NUMBER
+                  : list.frameId == lastFrameId         ? ETH_LIST_REPEATED
+                  : list.nrOfTargets >= ETH_MAX_TARGETS ? ETH_LIST_NEW_AND_FULL
+                                                        : ETH_LIST_NEW;
+    lastFrameId = list.frameId;
+    return damaged ? ETH_DAMAGED_LIST : ETH_OK;
+}
+
+void ETHHandleTargetList::targetListDecoder(const Datagram& datagram)
+{
+    if (datagram.length == HeaderBytes) readHeader(datagram.payload);
+    if (datagram.length == TargetsBytes) readTargets(datagram.payload);
+}
+
+void ETHHandleTargetList::readHeader(const unsigned char* datagram)
+{
+    const uint16_t frameId = load_little_u16(datagram);
+    const uint16_t nrOfTargets = load_little_u16(datagram + 10);
+    const uint16_t bytesPerTarget = load_little_u16(datagram + 16);
+    const uint16_t nrOfDataPackets = load_little_u16(datagram + 18);
+
+    // Only the frame number tells a late header from a new one; a sensor need not count.
+    const auto is = [datagram](const Header& other) { return std::equal(other.begin(), other.end(), datagram); };
+    const bool repeated = missing.any() && is(header);
+    const bool late = frameId != 0 && frameId != load_little_u16(header.data()) && is(previousHeader);
+    if (repeated || late) return;
+    previousHeader = header;
+    std::copy_n(datagram, HeaderBytes, header.begin());
+
+    collectedList = {};
+    collectedList.frameId = frameId;
+    collectedList.nrOfTargets = nrOfTargets;
+    missing.reset();
+    datagrams = (nrOfTargets + TargetsPerDatagram - 1) / TargetsPerDatagram;
+    if (nrOfTargets == 0) {
+        publish(true);
+    } else if (nrOfTargets > ETH_MAX_TARGETS || bytesPerTarget != sizeof(ETHTarget) || nrOfDataPackets != datagrams) {
+        publish(false);
+    } else {
+        for (size_t i = 0; i < datagrams; ++i)
+            missing.set(i);
+    }
+}
+
+void ETHHandleTargetList::readTargets(const unsigned char* datagram)
+{
+    const uint16_t frameId = load_little_u16(datagram);
+    const uint16_t packetIndex = load_little_u16(datagram + 2);
+    if (missing.none() || frameId != collectedList.frameId) return;
+    if (packetIndex >= datagrams) {
+        missing.reset();
+        return;
+    }
+    if (!missing[packetIndex]) return;
+
+    const size_t first = packetIndex * TargetsPerDatagram;
+    const size_t count = std::min(TargetsPerDatagram, collectedList.nrOfTargets - first);
+    std::memcpy(collectedList.targets + first, datagram + 4, count * sizeof(ETHTarget));
+    missing.reset(packetIndex);
+    if (missing.none()) publish(byteSum(collectedList) == load_little_u32(header.data() + 12));
+}
+
+void ETHHandleTargetList::publish(bool good)
+{
+    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
+    if (good && lock) latestList = collectedList;
+    damaged = !good || !lock;
+}

@@ -1,0 +1,169 @@
+#include "zervlan_api.h"
+
+#include <algorithm>
+
+namespace {
+
+std::string keyOf(uint32_t address, uint32_t port)
+{
+    return boost::asio::ip::address_v4(address).to_string() + ":" + std::to_string(port);
+}
+
+bool isPort(uint32_t port) { return port > 0 && port <= 0xFFFF; }
+
+// The record that runs under this key, or else a new one.
+template <typename Record, typename Key, typename... Arguments>
+std::shared_ptr<Record> runningOrNew(std::unordered_map<Key, std::weak_ptr<Record>>& records, const Key& key,
+                                     Arguments&&... arguments)
+{
+    std::shared_ptr<Record> record = records[key].lock();
+    if (!record) records[key] = record = std::make_shared<Record>(std::forward<Arguments>(arguments)...);
+    return record;
+}
+
+template <typename Records> size_t countRunning(const Records& records)
+{
+    return std::count_if(records.begin(), records.end(), [](const auto& record) { return !record.second.expired(); });
+}
+
+} // namespace
+
+ETHResult Zervlan::initSystem(ETHHandle** handle, uint8_t ip1, uint8_t ip2, uint8_t ip3, uint8_t ip4, uint32_t udpPort)
+{
+    const uint32_t address = boost::asio::ip::address_v4({ip1, ip2, ip3, ip4}).to_uint();
+    const std::string key = keyOf(address, udpPort);
+    if (const auto known = handles.find(key); known != handles.end()) {
+        ++known->second->refCount;
+        *handle = known->second->handle;
+        return ETH_ALREADY_OPEN;
+    }
+
+    *handle = nullptr;
+    if (!isPort(udpPort)) return ETH_FAILED;
+    const size_t threads = threadCount();
+    auto sensor = std::make_unique<ETHHandleIntern>(runningOrNew(listeners, udpPort, udpPort), address);
+    sensor->handle = &issuedHandles.emplace_front(ETHHandle{key});
+    *handle = handles.emplace(key, std::move(sensor)).first->second->handle;
+    waitForThreads(threads);
+    std::this_thread::sleep_for(threadTime / 2);
+    return ETH_OK;
+}
+
+ETHResult Zervlan::exitSystem(ETHHandle* handle)
+{
+    if (!handle) return ETH_UNKNOWN_HANDLE;
+    ETHHandleIntern* sensor = find(handle);
+    if (!sensor) return ETH_FAILED;
+    if (--sensor->refCount > 0) return ETH_OK;
+    const size_t threads = threadCount();
+    deleteAllElementsWithKey(handle->key);
+    waitForThreads(threads);
+    return ETH_OK;
+}
+
+ETHResult Zervlan::getTargetList(ETHHandle* handle, ETHTargetList* list)
+{
+    ETHHandleIntern* sensor = find(handle);
+    return sensor ? sensor->targetList.getTargetList(*list) : ETH_UNKNOWN_HANDLE;
+}
+
+ETHResult Zervlan::getApiVersion(float* version)
+{
+    *version = 1.3f;
+    return ETH_OK;
+}
+
+ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, uint32_t rawPort)
+{
+    ETHHandleIntern* sensor = find(handle);
+    if (!sensor) return ETH_UNKNOWN_HANDLE;
+    if (!isPort(rawPort)) return ETH_FAILED;
+
+    const std::string rawKey = keyOf(sensor->address, rawPort);
+    const bool streaming = !rawHandles[rawKey].expired();
+    const size_t threads = threadCount();
+    const auto capture = runningOrNew(captures, rawPort, rawPort, deviceIndex);
+    const bool shared = capture.use_count() > 1;
+    auto rawData = runningOrNew(rawHandles, rawKey, capture, sensor->address);
+    stopRawData(*sensor);
+    sensor->rawData = std::move(rawData);
+    sensor->rawPort = rawPort;
+    if (streaming) return ETH_ALREADY_STREAMING;
+    waitForThreads(threads);
+    return shared ? ETH_PORT_SHARED : ETH_OK;
+}
+
+ETHResult Zervlan::getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)
+{
+    return ::getNetworkDevices(list, count);
+}
+
+ETHResult Zervlan::getRawData(ETHHandle* handle, ETHRawData* data)
+{
+    ETHHandleRawData* rawData = findRawData(handle);
+    return rawData ? rawData->getRawData(*data) : ETH_UNKNOWN_HANDLE;
+}
+
+ETHResult Zervlan::exitRawDataStreaming(ETHHandle* handle)
+{
+    if (!handle) return ETH_UNKNOWN_HANDLE;
+    ETHHandleIntern* sensor = find(handle);
+    if (!sensor) return ETH_FAILED;
+    if (sensor->rawPort == 0) return ETH_UNKNOWN_HANDLE;
+    const size_t threads = threadCount();
+    stopRawData(*sensor);
+    waitForThreads(threads);
+    return ETH_OK;
+}
+
+ETHResult Zervlan::setEngineeringTool(ETHHandle* handle, void* ringBuffer)
+{
+    ETHHandleRawData* rawData = findRawData(handle);
+    return rawData ? rawData->setEngineeringTool(static_cast<bRingBuffer*>(ringBuffer)) : ETH_UNKNOWN_HANDLE;
+}
+
+ETHResult Zervlan::getProductCode(ETHHandle* handle, uint16_t* productCode)
+{
+    ETHHandleRawData* rawData = findRawData(handle);
+    return rawData ? rawData->getProductCode(*productCode) : ETH_UNKNOWN_HANDLE;
+}
+
+ETHHandleIntern* Zervlan::find(const ETHHandle* handle)
+{
+    if (!handle) return nullptr;
+    const auto sensor = handles.find(handle->key);
+    return sensor == handles.end() ? nullptr : sensor->second.get();
+}
+
+ETHHandleRawData* Zervlan::findRawData(const ETHHandle* handle)
+{
+    const ETHHandleIntern* sensor = find(handle);
+    return sensor ? sensor->rawData.get() : nullptr;
+}
+
+// Whoever opened the sensor a second time, by another port, may go on streaming.
+void Zervlan::stopRawData(ETHHandleIntern& sensor)
+{
+    if (sensor.rawData.use_count() == 1) sensor.rawData->setEngineeringTool(nullptr);
+    sensor.rawData.reset();
+}
+
+void Zervlan::deleteAllElementsWithKey(const std::string& key)
+{
+    const auto sensor = handles.find(key);
+    stopRawData(*sensor->second);
+    ETHHandle* handle = sensor->second->handle;
+    handles.erase(sensor);
+    handle->key = "0";
+}
+
+size_t Zervlan::threadCount() const
+{
+    return handles.size() + countRunning(listeners) + countRunning(captures) + countRunning(rawHandles);
+}
+
+void Zervlan::waitForThreads(size_t countBefore) const
+{
+    const size_t countNow = threadCount();
+    std::this_thread::sleep_for(threadTime * (std::max(countNow, countBefore) - std::min(countNow, countBefore)));
+}

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "rawcapture.h"
+#include "rawdata.h"
+#include "targetlist.h"
+#include "udplistener.h"
+
+#include <chrono>
+#include <forward_list>
+#include <string>
+
+// The key of an open sensor, "0" after it was closed. It outlives the sensor, for programs that still call with it.
+struct ETHHandle
+{
+    std::string key;
+};
+
+struct ETHHandleIntern
+{
+    ETHHandleIntern(std::shared_ptr<SensorPort> listener, uint32_t address)
+        : address(address), targetList(std::move(listener), address)
+    {}
+
+    ETHHandle* handle = nullptr;
+    unsigned int refCount = 1;
+    const uint32_t address;
+    uint32_t rawPort = 0; // keeps its value when streaming ends
+    ETHHandleTargetList targetList;
+    std::shared_ptr<ETHHandleRawData> rawData;
+};
+
+// What the exported functions do. Not to be entered by two threads at once.
+class Zervlan
+{
+public:
+    // Opening and closing last at least threadTime for each thread that they start or end.
+    explicit Zervlan(std::chrono::milliseconds threadTime = std::chrono::seconds(1)) : threadTime(threadTime) {}
+
+    ETHResult initSystem(ETHHandle** handle, uint8_t ip1, uint8_t ip2, uint8_t ip3, uint8_t ip4, uint32_t udpPort);
+    ETHResult exitSystem(ETHHandle* handle);
+    ETHResult getTargetList(ETHHandle* handle, ETHTargetList* list);
+    ETHResult getApiVersion(float* version);
+    ETHResult initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, uint32_t rawPort);
+    ETHResult getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count);
+    ETHResult getRawData(ETHHandle* handle, ETHRawData* data);
+    ETHResult exitRawDataStreaming(ETHHandle* handle);
+    ETHResult setEngineeringTool(ETHHandle* handle, void* ringBuffer);
+    ETHResult getProductCode(ETHHandle* handle, uint16_t* productCode);
+
+private:
+    ETHHandleIntern* find(const ETHHandle* handle);
+    ETHHandleRawData* findRawData(const ETHHandle* handle);
+    static void stopRawData(ETHHandleIntern& sensor);
+    void deleteAllElementsWithKey(const std::string& key);
+    size_t threadCount() const;
+    void waitForThreads(size_t countBefore) const;
+
+    const std::chrono::milliseconds threadTime;
+    std::forward_list<ETHHandle> issuedHandles;
+    std::unordered_map<std::string, std::unique_ptr<ETHHandleIntern>> handles;
+
+    // Shared by the sensors on a port, and ended by the last of them.
+    std::unordered_map<uint32_t, std::weak_ptr<ETHListenerIntern>> listeners;
+    std::unordered_map<uint32_t, std::weak_ptr<ETHCaptureIntern>> captures;
+    std::unordered_map<std::string, std::weak_ptr<ETHHandleRawData>> rawHandles;
+};

@@ -1,0 +1,72 @@
+// What the tests of the Ethernet API share.
+#pragma once
+
+#include "zervlan.h"
+
+#include <chrono>
+#include <dirent.h>
+#include <malloc.h>
+#include <netinet/in.h>
+#include <random>
+#include <string>
+#include <sys/socket.h>
+#include <thread>
+#include <unistd.h>
+
+// Calls poll until it gives true, for some seconds. What it gave in the end.
+template <typename Poll> bool comes(Poll poll)
+{
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
+    while (!poll()) {
+        if (std::chrono::steady_clock::now() > end) return false;
+        std::this_thread::yield();
+    }
+    return true;
+}
+
+// A UDP socket on this port of all addresses, or -1.
+inline int takePort(uint16_t port)
+{
+    const int socket = ::socket(AF_INET, SOCK_DGRAM | SOCK_CLOEXEC, 0);
+    sockaddr_in all{};
+    all.sin_family = AF_INET;
+    all.sin_port = htons(port);
+    if (bind(socket, reinterpret_cast<const sockaddr*>(&all), sizeof all) == 0) return socket;
+    close(socket);
+    return -1;
+}
+
+// Below those that the system gives out by itself.
+inline uint16_t freePort()
+{
+    std::random_device random;
+    for (;;) {
+        const auto port = static_cast<uint16_t>(20000 + random() % 12000);
+        const int socket = takePort(port);
+        if (socket < 0) continue;
+        close(socket);
+        return port;
+    }
+}
+
+// What the process holds.
+struct Holdings
+{
+    size_t threads, descriptors, bytes;
+};
+
+extern "C" __attribute__((weak)) size_t __sanitizer_get_current_allocated_bytes();
+
+inline Holdings holdings()
+{
+    const auto entries = [](const char* folder) {
+        DIR* directory = opendir(folder);
+        size_t count = 0;
+        while (readdir(directory))
+            ++count;
+        closedir(directory);
+        return count;
+    };
+    return {entries("/proc/self/task"), entries("/proc/self/fd"),
+            __sanitizer_get_current_allocated_bytes ? __sanitizer_get_current_allocated_bytes() : mallinfo2().uordblks};
+}

@@ -1,0 +1,10 @@
+// What the loader says. Kavalo reads it while the loader runs, so every line is flushed at once.
+#pragma once
+
+#include <cstdint>
+#include <string>
+
+void say(const std::string& line);      // progress, on standard output
+void complain(const std::string& line); // why the run ends, on standard error
+
+std::string hex(uint32_t address); // 0x80000000

@@ -18,6 +18,7 @@
 namespace Ui {
 class HardwareParameterDialog;
 }
+struct sensorParameterSet_t;
 
 class HardwareParameterDialog : public QWidget
 {
@@ -47,6 +48,11 @@ public:
     bool getFirmwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
+
+    // Whole parameter sets, in the sensor's EEPROM. They name the last call that failed; true when none did.
+    bool readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText);
+    bool writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText);
+    bool enableRawOutputDebug();
 
     void appendCommandLog(const QString& text);
 

@@ -5,6 +5,7 @@
 //     productpage.cpp               the first page
 //     thresholdrows.h               a page of parameter rows
 //     parameterrow.h                what such a row does
+//     paramsets/parametersets.cpp   all parameters at once
 #pragma once
 
 #include "hwparam/parameterrow.h"
@@ -49,7 +50,7 @@ public:
     bool getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
 
-    // Whole parameter sets, in the sensor's EEPROM. They name the last call that failed; true when none did.
+    // Whole parameter sets in the sensor's EEPROM. The text, empty at first, gets the name of the last call that failed.
     bool readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText);
     bool writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText);
     bool enableRawOutputDebug();

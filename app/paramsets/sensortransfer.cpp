@@ -10,29 +10,17 @@ using Group = ParameterGroup;
 // In the order in which they are read.
 std::vector<int> groupsOf(uint16_t product)
 {
+    using G = ParameterGroup;
+    // clang-format off
     switch (product) {
-    case 3422:
-        return {Group::InterferenceCanceling, Group::FftWindows,      Group::SignalProcessing, Group::Thresholds,
-                Group::DbfThresholds,         Group::TargetClustering};
-    case 3423:
-        return {Group::InterferenceCanceling, Group::FftWindows, Group::SignalProcessing, Group::Mimo,
-                Group::TargetClustering};
-    case 3436:
-        return {Group::FftWindows, Group::SignalProcessing, Group::Thresholds, Group::DbfThresholds,
-                Group::TargetClustering};
-    case 3437:
-        return {Group::FftWindows, Group::SignalProcessing, Group::Mimo, Group::TargetClustering};
-    default:
-        return {Group::InterferenceCanceling,
-                Group::FftWindows,
-                Group::SignalProcessing | Group::AngleCalculation,
-                Group::Thresholds,
-                Group::DbfThresholds,
-                Group::TimeClustering,
-                Group::TargetClustering,
-                product == 3548 ? Group::StopBar : 0,
-                Group::Mimo};
+    case 3422: return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing, G::Thresholds, G::DbfThresholds, G::TargetClustering};
+    case 3423: return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing, G::Mimo, G::TargetClustering};
+    case 3436: return {G::FftWindows, G::SignalProcessing, G::Thresholds, G::DbfThresholds, G::TargetClustering};
+    case 3437: return {G::FftWindows, G::SignalProcessing, G::Mimo, G::TargetClustering};
+    default:   return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing | G::AngleCalculation, G::Thresholds, G::DbfThresholds,
+                       G::TimeClustering, G::TargetClustering, product == 3548 ? G::StopBar : 0, G::Mimo};
     }
+    // clang-format on
 }
 
 template <class Action> void forEachParameter(int groups, Action action)

@@ -6,6 +6,9 @@
 
 #include <QApplication>
 #include <gmock/gmock.h>
+#include <map>
+#include <set>
+#include <stdexcept>
 
 using Requests = std::vector<std::string>;
 using testing::ElementsAreArray;
@@ -256,6 +259,19 @@ TEST(ParameterSet, RoundsAndSendsOnlyWhatFits)
         EXPECT_EQ(sensor.write(set), failure) << name;
         EXPECT_EQ(sensor.requested(), *request ? Requests{hex("D508", request)} : Requests{}) << name;
     }
+}
+
+// The parameter file shows some of them with fewer decimals, and must round as ever.
+TEST(ParameterSet, KeepsTheLastDigitsOfSinglePrecision)
+{
+    Sensor sensor(3422);
+    sensorParameterSet_t set;
+    set.tacDistinctionMovingStatic = 0.0125f;
+    set.thldMovingAlphaFilterValue = 0.125f;
+    EXPECT_EQ(sensor.write(set), "");
+    EXPECT_EQ(sensor.read(set), "");
+    EXPECT_EQ(set.tacDistinctionMovingStatic, 125 * 0.0001f);
+    EXPECT_EQ(set.thldMovingAlphaFilterValue, 125 / 1000.f);
 }
 
 TEST(ParameterSet, LeavesOutWhatTheSensorRefusesAndNamesOtherFailures)

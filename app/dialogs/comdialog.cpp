@@ -6,13 +6,15 @@
 #include <QDialogButtonBox>
 #include <QGridLayout>
 #include <QLabel>
+#include <QLineEdit>
 
 COMDialog::COMDialog(QWidget* parent) : QDialog(parent)
 {
     setWindowTitle(tr("Serial Port"));
-    comboBox_COMPortList = new QComboBox(this);
+    auto* comboBox_COMPortList = new QComboBox(this);
     comboBox_COMPortList->setObjectName("comboBox_COMPortList");
     comboBox_COMPortList->setEditable(true);
+    comboBox_COMPortList->setMinimumContentsLength(16);
     auto* buttonBox = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel, this);
     buttonBox->setObjectName("buttonBox");
 
@@ -22,16 +24,10 @@ COMDialog::COMDialog(QWidget* parent) : QDialog(parent)
     layout->addWidget(buttonBox, 1, 0, 1, 2);
 
     connect(buttonBox, &QDialogButtonBox::rejected, this, &QDialog::reject);
-    connect(buttonBox, &QDialogButtonBox::accepted, this, [this] {
+    connect(buttonBox, &QDialogButtonBox::accepted, this, [=] {
         comPort = comboBox_COMPortList->currentText().trimmed();
         accept();
     });
-    QMetaObject::connectSlotsByName(this);
     fillWithSerialPorts(*comboBox_COMPortList);
-}
-
-void COMDialog::on_comboBox_COMPortList_currentTextChanged(QString arg1)
-{
-    const int port = comboBox_COMPortList->findText(arg1, Qt::MatchFixedString | Qt::MatchCaseSensitive);
-    comboBox_COMPortList->setToolTip(comboBox_COMPortList->itemData(port, Qt::ToolTipRole).toString());
+    comboBox_COMPortList->lineEdit()->selectAll();
 }

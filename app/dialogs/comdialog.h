@@ -3,8 +3,6 @@
 
 #include <QDialog>
 
-class QComboBox;
-
 class COMDialog : public QDialog
 {
     Q_OBJECT
@@ -13,10 +11,4 @@ public:
     explicit COMDialog(QWidget* parent = nullptr);
 
     QString comPort; // once the dialog is accepted
-
-private slots:
-    void on_comboBox_COMPortList_currentTextChanged(QString arg1);
-
-private:
-    QComboBox* comboBox_COMPortList;
 };

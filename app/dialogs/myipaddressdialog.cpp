@@ -49,6 +49,7 @@ myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4) : ui(st
     if (adapter >= 0 && adapter < ui->cbNetworkAdapter->count()) ui->cbNetworkAdapter->setCurrentIndex(adapter);
 
     layout()->setSizeConstraint(QLayout::SetFixedSize);
+    ui->ip1->setFocus(Qt::TabFocusReason);
 }
 
 myIpAddressDialog::~myIpAddressDialog() = default;

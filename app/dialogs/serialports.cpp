@@ -19,4 +19,10 @@ void fillWithSerialPorts(QComboBox& list, const QList<SerialPort>& ports)
     }
     const int ours = list.findData("Silicon Labs", Qt::ToolTipRole, Qt::MatchFixedString | Qt::MatchCaseSensitive);
     if (ours >= 0) list.setCurrentIndex(ours);
+
+    const auto showManufacturer = [&list] {
+        list.setToolTip(list.itemData(list.findText(list.currentText()), Qt::ToolTipRole).toString());
+    };
+    QObject::connect(&list, &QComboBox::currentTextChanged, &list, showManufacturer);
+    showManufacturer();
 }

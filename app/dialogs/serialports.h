@@ -14,5 +14,6 @@ struct SerialPort
 
 QList<SerialPort> availableSerialPorts();
 
-// Selects the first port of the converter that comes with the sensors. A port's tool tip is its manufacturer.
+// Selects the first port of the converter that comes with the sensors. The tool tip tells a port's
+// manufacturer.
 void fillWithSerialPorts(QComboBox& list, const QList<SerialPort>& ports = availableSerialPorts());

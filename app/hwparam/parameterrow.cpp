@@ -6,21 +6,21 @@
 
 QVariant ParameterRow::Side::value() const { return field->metaObject()->userProperty().read(field); }
 
-void ParameterRow::Side::show(double value, std::optional<double> counted)
+void ParameterRow::Side::show(double value)
 {
     field->metaObject()->userProperty().write(field, value);
     shown = this->value();
-    count = counted;
 }
 
 void ParameterRow::read(ZervSaveLocation location)
 {
     Side& side = sides[location];
-    if (const auto count = getCount(location)) {
-        side.show(*count / steps, count);
+    const std::optional<double> count = getCount(location);
+    side.failed = !count;
+    if (count) {
+        side.count = count;
+        side.show(*count / steps);
     } else {
-        side.shown = side.value();
-        side.count.reset();
         showFailure(side, readFailure, getter);
     }
 }
@@ -28,12 +28,12 @@ void ParameterRow::read(ZervSaveLocation location)
 void ParameterRow::write(ZervSaveLocation location)
 {
     Side& side = sides[location];
-    const QVariant value = side.value();
     // A field may show less than the sensor has: fewer decimals, or the end of its range.
-    const bool untouched = side.count && value == side.shown;
-    const double count = untouched ? *side.count : std::round(value.toDouble() * steps);
+    const double count = side.isUntouched() && side.count ? *side.count : std::round(side.value().toDouble() * steps);
     if (setCount(location, count)) {
-        side.show(count / steps, count);
+        side.failed = false;
+        side.count = count;
+        side.show(count / steps);
     } else {
         showFailure(side, writeFailure, setter);
     }
@@ -41,7 +41,8 @@ void ParameterRow::write(ZervSaveLocation location)
 
 void ParameterRow::writeValue(ZervSaveLocation location)
 {
-    if (sides[location].showsFailure()) {
+    const Side& side = sides[location];
+    if (side.failed && side.isUntouched()) {
         link.logFailure(setter, "the field holds no value");
     } else {
         write(location);
@@ -50,7 +51,11 @@ void ParameterRow::writeValue(ZervSaveLocation location)
 
 void ParameterRow::showFailure(Side& side, Failure failure, const char* function)
 {
-    if (failure == MinusOne) side.show(-1, {});
+    if (failure == MinusOne) {
+        side.failed = true;
+        side.count.reset();
+        side.show(-1);
+    }
     if (failure == Message) showMessage(QString("%1 failed. Stop Measurement before!").arg(function));
 }
 

@@ -49,7 +49,7 @@ public:
                  const char* getter, int (*get)(ZervHandle*, ZervSaveLocation, Value*, uint8_t, uint32_t), //
                  const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, Value, uint8_t, uint32_t),  //
                  QWidget* ramField, QWidget* eepromField, double steps, Failure readFailure, Failure writeFailure)
-        : name(name), link(link), getter(getter), setter(setter), sides{{ramField, {}, {}}, {eepromField, {}, {}}},
+        : name(name), link(link), getter(getter), setter(setter), sides{Side(ramField), Side(eepromField)},
           steps(steps), readFailure(readFailure), writeFailure(writeFailure)
     {
         getCount = [&link, getter, get](ZervSaveLocation location) -> std::optional<double> {
@@ -75,13 +75,16 @@ public:
 private:
     struct Side
     {
-        QWidget* field;
-        QVariant shown;              // by the last call
-        std::optional<double> count; // what the sensor has for it; none after a failure
+        explicit Side(QWidget* field) : field(field), shown(value()) {}
 
         QVariant value() const;
-        bool showsFailure() const { return shown.isValid() && !count && value() == shown; }
-        void show(double value, std::optional<double> count);
+        void show(double value);
+        bool isUntouched() const { return value() == shown; } // by the user
+
+        QWidget* field;
+        QVariant shown;              // by the last call, or at first
+        std::optional<double> count; // what the sensor has for it
+        bool failed = false;         // the last call
     };
     void showFailure(Side& side, Failure failure, const char* function);
 

@@ -1,8 +1,11 @@
 #include "shell/mainwindow.h"
 
+#include "dialogs/firmwareupdate.h"
+#include "hwparam/hardwareparameterdialog.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
+#include "shell/targetlist.h"
 #include "siteplan/swplot.h"
 #include "ui_mainwindow.h"
 
@@ -16,6 +19,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     : QMainWindow(parent), model(SensorModel::of(productCode)),
       interfaceMode(model.ethernet ? EthernetInterface : SpiInterface), ui(std::make_unique<Ui::MainWindow>())
 {
+    qRegisterMetaType<QList<targetList_vx>>();
     ui->setupUi(this);
     setWindowTitle("Kavalo v.1.049");
     createStatusBarLabels();
@@ -53,6 +57,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     ui->actionset_PLL_frequency_24_1545_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
 
+    createHardwareParameterDialog();
     createSitePlan();
     adaptToModel();
     disableWhatIsNotBuilt();
@@ -65,7 +70,9 @@ MainWindow::~MainWindow()
 {
     beagleReader.reset();
     ethernetReader.reset();
+    firmwareUpdate.reset();
     sitePlan.reset();
+    hwParameterDialog.reset();
 }
 
 void MainWindow::createSitePlan()
@@ -124,14 +131,12 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    for (QAction* action :
-         {ui->actionAbout, ui->actionConnect2, ui->actionConfiguration, ui->actionPlayback, ui->actionUpdate_Firmware,
-          ui->actionLoad_Tracker_dll, ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
-          ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
+    for (QAction* action : {ui->actionAbout, ui->actionConfiguration, ui->actionPlayback, ui->actionLoad_Tracker_dll,
+                            ui->actionSave_Parameter_to_File, ui->actionLoad_Parameter_from_File,
+                            ui->actionSave_Kavalo_Configuration_to_File, ui->actionLoad_Kavalo_Configuration_from_File})
         action->setEnabled(false);
     ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
-    ui->pushButtonShowHWparm->setEnabled(false);
     ui->pushButtonShowTrackParm->setEnabled(false);
     ui->checkHideTargetsXY->setEnabled(false);
     ui->groupBoxScreenshot->setEnabled(false);

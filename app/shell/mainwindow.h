@@ -1,7 +1,9 @@
 // Kavalo's main window: it shows the targets of one sensor, and every other window is opened from it.
 //
 //     mainwindow.cpp               what the window holds for its sensor model, and the order in which it ends
-//     mainwindow_connections.cpp   connecting and disconnecting the sensor
+//     mainwindow_connections.cpp   the source of target lists
+//     mainwindow_uart.cpp          the UART link and the settings read and written over it
+//     mainwindow_commands.cpp      what the menus do to the sensor
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
 #pragma once
 
@@ -11,7 +13,10 @@
 #include <QMainWindow>
 #include <QTimer>
 #include <memory>
+#include <zervlink.h>
 
+class FirmwareUpdate;
+class HardwareParameterDialog;
 class QLabel;
 class beagleRead;
 class ethernetread;
@@ -62,6 +67,21 @@ private slots:
     void on_actionConnect_triggered();
     void on_actionDisconnect_triggered();
 
+    // The UART link, for the sensor's settings.
+    void on_actionConnect2_triggered();
+    void on_actionDisconnect2_triggered();
+    void on_pushButtonShowHWparm_clicked();
+    void on_rbTargetListInterface_SPI_clicked();
+    void on_rbTargetListInterface_ETH_clicked();
+    void on_rbClusteringOn_clicked();
+    void on_rbClusteringOff_clicked();
+    void on_actionTarget_Clustering_triggered(bool checked);
+    void on_rbRCS_clicked();
+    void on_rbScaledAmplitude_clicked();
+    void slotSetFrequencyChannel(int Channel);
+
+    void on_actionUpdate_Firmware_triggered();
+
     void slotWriteStatusbar(QString Status); // shown for five seconds
     void slotClearStatusLabel();
     void slotEngineeringMode(); // on and off
@@ -102,15 +122,36 @@ private:
     bool connectEthernet();
     bool connectAnalyzer();
 
+    void createHardwareParameterDialog();
+    void showConnectError(const QString& text); // and closes the link
+    void showUartState(bool connected);
+    void readNetworkSettings();
+    void readTargetListSettings();
+    bool showTargetListInterface(); // false when the sensor does not tell it, like the next two
+    bool showTargetClustering();
+    bool showRcs();
+    void setTargetListInterface(ZervTargetListInterface output);
+    void setTargetClustering(bool enable, const char* failure);
+    void setRcs(bool enable);
+    void updateFrequencyChannelActions();
+    void stopRawDataOutput(); // when the UART link is open
+
     const SensorModel& model;
     InterfaceMode interfaceMode;
     std::unique_ptr<Ui::MainWindow> ui;
     std::unique_ptr<swplot> sitePlan;
+    std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
 
     // At most one worker is there, while its source is connected.
     std::unique_ptr<ethernetread> ethernetReader;
     std::unique_ptr<beagleRead> beagleReader;
     EthernetLink ethernetLink;
+
+    std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link
+    bool uartConnected = false;
+    // As last read over it.
+    ZervIPConfig sensorIpConfig{};
+    ZervIPDestination sensorIpDestination{};
 
     QLabel* interfaceStateLabel; // the link that brings target lists
     QLabel* uartStateLabel;

@@ -20,7 +20,7 @@ struct WaitCursor
     ~WaitCursor() { QGuiApplication::restoreOverrideCursor(); }
 };
 
-constexpr uint32_t RawDataPort = 2048;
+constexpr int RawDataPort = 2048;
 
 } // namespace
 
@@ -42,6 +42,7 @@ void MainWindow::on_actionDisconnect_triggered()
     const WaitCursor waiting;
     beagleReader.reset();
     ethernetReader.reset();
+    if (model.productCode == 3548) stopRawDataOutput();
     ethernetLink.close();
     interfaceStateLabel->setText(interfaceMode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
     ui->actionConnect->setEnabled(true);
@@ -70,11 +71,15 @@ bool MainWindow::connectAnalyzer()
 
 bool MainWindow::connectEthernet()
 {
-    myIpAddressDialog dialog(-1, 0, 0, 0);
+    // The sensor has told its address and ports over UART, if it is connected so.
+    const auto& own = sensorIpConfig.ipAddress;
+    const bool knowsAddress = uartConnected && own[0] != 0;
+    myIpAddressDialog dialog(knowsAddress ? own[0] : -1, own[1], own[2], own[3]);
     if (!dialog.exec()) return false;
     const auto& ip = dialog.ipAddress;
     const QString address = QString("%1.%2.%3.%4").arg(ip[0]).arg(ip[1]).arg(ip[2]).arg(ip[3]);
-    const int udpPort = dialog.udpPort();
+    const int udpPort = uartConnected ? sensorIpDestination.targetListPort : dialog.udpPort();
+    const int rawDataPort = uartConnected ? sensorIpDestination.rawDataPort : RawDataPort;
 
     bool opened = false, rawData = false;
     {
@@ -82,7 +87,7 @@ bool MainWindow::connectEthernet()
         const WaitCursor waiting;
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
         opened = ethernetLink.open(ip, udpPort);
-        rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, RawDataPort);
+        rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
         dialog.hide();
     }
     if (!opened) {
@@ -93,6 +98,7 @@ bool MainWindow::connectEthernet()
         return false;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);
+    if (rawData) stopRawDataOutput();
     if (model.rawData && !rawData) slotWriteStatusbar("No raw data: can´t capture from a network adapter");
 
     ethernetReader = std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode);

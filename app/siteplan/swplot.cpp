@@ -42,6 +42,9 @@ QString editModeText(edit_mode_t mode)
     }
 }
 
+// Never empty, as a view still without a size is drawn too.
+QSize pictureSize(const QWidget& view) { return (view.size() - QSize(5, 5)).expandedTo({1, 1}); }
+
 // Colours of neighbouring tracks lie far apart.
 QColor nextTrackColor()
 {
@@ -81,7 +84,7 @@ swplot::~swplot() = default;
 
 void swplot::clearLayer(Layer layer)
 {
-    const QSize size = ui->scrollArea->size().boundedTo({2560, 1440}) - QSize(5, 5);
+    const QSize size = pictureSize(*ui->scrollArea).boundedTo({2555, 1435});
     if (layers[layer].size() != size) layers[layer] = QPixmap(size);
     layers[layer].fill(Qt::transparent);
 }
@@ -174,7 +177,7 @@ void swplot::redraw()
 
 void swplot::updateView()
 {
-    const QSize size = ui->scrollArea->size() - QSize(5, 5);
+    const QSize size = pictureSize(*ui->scrollArea);
     if (composite.size() != size) composite = QPixmap(size);
     composite.fill(Qt::gray);
     QPainter painter(&composite);

@@ -985,7 +985,7 @@ ZERV_API int Zerv_setCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation
 
 /* Values are in the sensor's own units; the calibration matrix is in millionths, the amplitudes of the RCS
  * calibration are in hundredths of a dB. The power regulation exists in RAM only, and its first value is sent as a
- * whole number. */
+ * whole number. Detection hysteresis and peak suppression are the same for every channel. */
 typedef struct ZervMacAddress { uint8_t byte[6]; } ZervMacAddress; /* as written: byte[0] comes first */
 
 /* clang-format off */
@@ -1057,8 +1057,9 @@ ZERV_API int Zerv_setTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocatio
 
 /* ---- Calibration runs (calibrationrun) ---- */
 
-/* The sensor runs a calibration or measurement; the timeout must cover it. Values are in the sensor's own units
- * unless told otherwise. */
+/* The sensor runs a calibration or measurement; the timeout must cover it. Tuning voltages are in volts, other values in
+ * the sensor's own units. Zerv_calibratePeakSuppression sends what first and second point to and replaces it.
+ * Zerv_calibTemperatureModulationBandFrequency fills params, which holds `capacity` bands. */
 typedef struct ZervCalibEP { int16_t values[8]; } ZervCalibEP;
 typedef struct ZervReadAmpPhase { int16_t values[22]; } ZervReadAmpPhase;
 typedef struct ZervValidate { int16_t first, second; int32_t third, fourth, fifth; } ZervValidate;
@@ -1103,12 +1104,30 @@ ZERV_API int Zerv_calibTemperatureModulationBandFrequency(ZervHandle* handle, fl
 /* ---- Angle calibration of MIMO sensors (mimo) ---- */
 
 /* Matrices are stored row by row in the caller's array, which holds `capacity` entries. The numbers of rows and
- * columns are stored as soon as they are known, also when the array is too small. */
+ * columns are stored as soon as they are known, also when the array is too small.
+ * Zerv_mimoCal_measureAmplitudeNoisePhase sends what value points to and replaces it. */
 ZERV_ENUM(Zerv_MimoCalibMatrix_t) {
     ZervMimoMatrixPlain = 0,
     ZervMimoMatrixWithUnitColumn = 1 /* every row begins with 1 + 0i, which counts as a column */
 };
 typedef struct Zerv_AmpNoisePhase { uint32_t amplitude, noise, phase; } Zerv_AmpNoisePhase; /* the sensor's bits */
+
+/* clang-format off */
+ZERV_API int Zerv_getAngleCalibrationMatrixSize(ZervHandle* handle, uint16_t* first, uint16_t* second, uint32_t* third, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_getAngleCalibrationMatrix(ZervHandle* handle, ZervComplex* matrix, uint32_t capacity, uint16_t* rows, uint16_t* columns,
+                                            Zerv_MimoCalibMatrix_t layout, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_startCalibration(ZervHandle* handle, int16_t first, int16_t second, uint16_t third, uint32_t fourth, int16_t fifth, uint8_t address,
+                                           uint32_t timeout);
+ZERV_API int Zerv_mimoCal_measureAmplitudeNoisePhase(ZervHandle* handle, uint16_t* value, uint16_t* count, Zerv_AmpNoisePhase* results, uint16_t capacity,
+                                                     uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_measurePhase(ZervHandle* handle, int16_t value, uint16_t* phase, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_getAngleCalibrationPhaseMatrixSize(ZervHandle* handle, uint16_t* first, uint16_t* second, uint32_t* third, uint8_t address,
+                                                             uint32_t timeout);
+ZERV_API int Zerv_mimoCal_getAngleCalibrationPhaseMatrix(ZervHandle* handle, float* phases, uint32_t capacity, uint16_t* rows, uint16_t* columns,
+                                                         uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_mimoCal_calcCalibMatrix(ZervHandle* handle, uint8_t mode, ZervComplex* matrix, uint32_t capacity, uint16_t* rows, uint16_t* columns,
+                                          uint8_t address, uint32_t timeout);
+/* clang-format on */
 
 /* ---- Receiver chips (receiver) ---- */
 
@@ -1243,7 +1262,9 @@ ZERV_API int Zerv_getAFE5818SpiRegister(ZervHandle* handle, Zerv_afe5818_DeviceN
 /* ---- Transmitter, synthesizer and converter chips (transmitter) ---- */
 
 /* CAL60A2T4R: a transceiver. ADF4158, ADF5901 and ADF5904: synthesizer, transmitter and receivers. Frequencies of
- * the synthesizer and the regulator are in kHz, that of the ADF5901 is in Hz. */
+ * the synthesizer and the regulator are in kHz, that of the ADF5901 is in Hz. The ADF5901's mode is 0 to initialise it and
+ * 1 to calibrate it again. Mixer 1 to 8 is one ADF5904, 0 all of them; its channels are 1 to 4, and 5 for the local
+ * oscillator. */
 ZERV_CODE(Zerv_cal60a2t4r_Rx_Channel_t);         /* receive channel: 1 to 4 (Rx1 to Rx4) */
 ZERV_CODE(Zerv_cal60a2t4r_Tx_Channel_t);         /* transmit channel: 1 and 2 (Tx1, Tx2) */
 ZERV_CODE(Zerv_cal60a2t4r_TIA_t);                /* transimpedance amplifier gain code: 15, 3, 5, 1, 6, 2, 4 */
@@ -1324,8 +1345,8 @@ ZERV_API int Zerv_setTQL58PowerStep(ZervHandle* handle, uint8_t step, uint8_t ad
 
 /* ---- Inputs and outputs of the 3659 board (board) ---- */
 
-/* Lines are 0 (off) or 1 (on). Zerv_riaSetIO, Zerv_riaGetIO and Zerv_riaSendSpi are other names for the functions
- * above them. */
+/* Lines are 0 (off) or 1 (on); bits is the length of the word for the SPI device. Zerv_riaSetIO, Zerv_riaGetIO and
+ * Zerv_riaSendSpi are other names for the functions above them. */
 
 /* clang-format off */
 ZERV_API int Zerv_ria3659SetIO(ZervHandle* handle, uint16_t line, uint16_t value, uint8_t address, uint32_t timeout);

@@ -53,7 +53,6 @@ template <typename Start> int ZervHandleIntern::run(Start start, size_t& count, 
         count = transferred;
     });
     ioService.restart();
-    ioService.poll();
     while (!ended && ioService.run_one_until(deadline)) {
     }
     if (!ended) {

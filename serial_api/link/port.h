@@ -46,7 +46,7 @@ private:
     int read(size_t& count, Deadline deadline); // puts what arrives behind the bytes received before
     template <typename Start> int run(Start start, size_t& count, Deadline deadline);
 
-    boost::asio::io_context ioService;
+    boost::asio::io_context ioService{1};
     boost::asio::serial_port serialPort;
     Frame received; // its room is kept from one exchange to the next
 };

@@ -143,17 +143,18 @@ int Bootloader::checkAnswerByte(uint8_t answer) const
     return answer == (isNew ? BlockTypeError : OldBlockTypeError) ? answer : Invalid;
 }
 
-int Bootloader::awaitAnswer(milliseconds timeout)
+int Bootloader::awaitAnswer(milliseconds timeout, int resultOfNone)
 {
     const Patience patience;
+    int result = resultOfNone;
     uint8_t answer;
-    if (port.read(&answer, 1, timeout) == 0) return NoAnswer;
-    int result = checkAnswerByte(answer);
     // Noise and fillers may stand before the answer.
-    while ((result == Invalid || result == OldBlockTypeError) && port.read(&answer, 1, NextByte) == 1) {
-        patience.check();
+    for (auto wait = timeout; port.read(&answer, 1, wait) == 1; wait = NextByte) {
         result = checkAnswerByte(answer);
+        if (result != Invalid && result != OldBlockTypeError) break;
+        patience.check();
     }
+    if (result) pace = &Pace::Careful;
     return result == Invalid ? InvalidAnswer : result;
 }
 
@@ -161,9 +162,7 @@ int Bootloader::exchange(const Bytes& block, milliseconds gap, milliseconds time
 {
     drain(gap);
     port.write(block);
-    const int error = awaitAnswer(timeout);
-    if (error) pace = &Pace::Careful;
-    return error;
+    return awaitAnswer(timeout);
 }
 
 // Reads up to `size` bytes; each 0xFF before the first one is a filler.
@@ -232,7 +231,22 @@ int Bootloader::startProgramming(uint32_t address, uint32_t sectorSize)
     return error;
 }
 
-int Bootloader::sendDataBlock(const uint8_t* page) { return exchange(dataBlock(page), pace->page, Answer); }
+// A page is on the line for 23 ms. What comes before that is not its answer, but a doubled one that a USB converter
+// held back; it counts only when no other comes, for then this program was late. The answers of virtual ports come at
+// once, so the first pages show which kind the port is.
+int Bootloader::sendDataBlock(const uint8_t* page)
+{
+    constexpr auto OnItsWay = 15ms;
+    drain(pace->page);
+    const auto start = steady_clock::now();
+    port.write(dataBlock(page));
+
+    uint8_t early[16];
+    const std::size_t count = pagesAtLineSpeed < 8 ? 0 : port.read(early, sizeof early, OnItsWay);
+    const int error = count == 0 ? awaitAnswer(Answer) : awaitAnswer(100ms, checkAnswerByte(early[count - 1]));
+    pagesAtLineSpeed = steady_clock::now() - start < OnItsWay ? 0 : pagesAtLineSpeed + 1;
+    return error;
+}
 
 int Bootloader::sendEndOfTransmission()
 {

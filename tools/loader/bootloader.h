@@ -7,6 +7,7 @@
 // boost::system::system_error when the port went away.
 #pragma once
 
+#include "errors.h"
 #include "serialport.h"
 
 #include <chrono>
@@ -56,7 +57,7 @@ private:
     struct Pace;
 
     int exchange(const std::vector<uint8_t>& block, std::chrono::milliseconds gap, std::chrono::milliseconds timeout);
-    int awaitAnswer(std::chrono::milliseconds timeout);
+    int awaitAnswer(std::chrono::milliseconds timeout, int resultOfNone = NoAnswer);
     int checkAnswerByte(uint8_t answer) const;
     int readRecord(std::vector<uint8_t>& record, std::size_t size);
     int readBootloaderInfo(int derivative);
@@ -65,4 +66,5 @@ private:
     BootloaderInfo details{};
     bool complete = true;
     const Pace* pace;
+    int pagesAtLineSpeed = 0; // one after the other
 };

@@ -165,12 +165,15 @@ TEST_F(Buttons, ThresholdRowsReadAndWriteTheirParameter)
     EXPECT_EQ(messages.texts, std::vector<std::string>());
 }
 
-TEST_F(Buttons, AFailedRowIsNotWrittenWithTheWholePage)
+TEST_F(Buttons, TheWholePageWritesNoFailure)
 {
+    set("doubleSpinBox_MIMO_ThresholdMovingAlphaFilterValue_EEPROM", 2);
     recorder.result = 27;
     click("pushButton_threshold_EEPROM_read");
-    for (const Row& row : thresholds)
-        EXPECT_EQ(value(row.eepromField).toDouble(), row.afterFailure == Message ? 0 : row.afterFailure) << row.words;
+    for (const Row& row : thresholds) {
+        if (row.afterFailure == Message) continue;
+        EXPECT_EQ(value(row.eepromField), row.afterFailure) << row.words;
+    }
     EXPECT_EQ(messages.texts,
               (std::vector<std::string>{
                   "Zerv_getThresholdMovingTargetsDetectionFilterType failed. Stop Measurement before!",
@@ -181,7 +184,8 @@ TEST_F(Buttons, AFailedRowIsNotWrittenWithTheWholePage)
     recorder.result = 0;
     set("doubleSpinBox_MIMO_ThresholdMovingBeta_EEPROM", 5);
     EXPECT_EQ(click("pushButton_threshold_EEPROM_write"),
-              Calls{"Zerv_setThresholdMovingTargetsBeta(1, 50, 100, 1000)"});
+              (Calls{"Zerv_setThresholdMovingTargetsBeta(1, 50, 100, 1000)",
+                     "Zerv_setThresholdMovingTargetsAlphaFilterValue(1, 2000, 100, 1000)"}));
 }
 
 TEST_F(Buttons, WhatTheSensorCannotHoldIsNotSent)

@@ -10,6 +10,7 @@
 #include <system_error>
 #include <termios.h>
 #include <unistd.h>
+#include <utility>
 
 using namespace std::chrono_literals;
 
@@ -103,7 +104,11 @@ void FakeBootloader::run()
         uint8_t buffer[512];
         const ssize_t size = read(master, buffer, sizeof buffer);
         if (size <= 0) continue;
-        if (input.empty()) began = Clock::now();
+        if (input.empty()) {
+            began = Clock::now();
+            const std::lock_guard<std::mutex> lock(mutex);
+            if (!heldBack.empty()) send(std::exchange(heldBack, {}));
+        }
         input.insert(input.end(), buffer, buffer + size);
 
         const size_t length = input[0] == 1 ? 264 : 16;
@@ -182,10 +187,7 @@ void FakeBootloader::handle(const Bytes& block)
     if (fault == "garble") answer[0] ^= 0x21;
     if (fault == "fill") answer.insert(answer.begin(), 0xFF);
     send(answer);
-    if (fault == "late") {
-        std::this_thread::sleep_for(3ms);
-        send(answer);
-    }
+    if (fault == "late") heldBack = answer;
 }
 
 FakeBootloader::Bytes FakeBootloader::answerTo(const std::string& name, const Bytes& block)

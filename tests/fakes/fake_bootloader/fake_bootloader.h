@@ -25,7 +25,8 @@ public:
         // What goes wrong, as "<fault> <block> [<first> [<times>]]", for example "lose page 3": the answer to the third
         // page is lost.
         //   faults: lose (the answer), ignore (the block), refuse, double, garble, fill (0xFF before the answer),
-        //           late (a doubled answer that comes after 3 ms), vanish (the port), babble (endlessly)
+        //           late (a doubled answer that comes when the next block begins), vanish (the port), babble
+        //           (endlessly)
         //   blocks: enter, information, erase, header, page, end, checksum, reset, commit, start
         std::vector<std::string> faults;
     };
@@ -109,6 +110,7 @@ private:
     std::map<std::string, int> counts;
     Line moved;
     Clock::time_point lineFree{};
+    Bytes heldBack;
 
     std::thread thread;
 };

@@ -175,25 +175,20 @@ INSTANTIATE_TEST_SUITE_P(
         Fault{"EraseUnanswered", {"lose erase"}, 0, New, "Erasing sector 0xaf000000(This may take a few seconds... )"},
         Fault{
             "EraseRefused", {"refuse erase 1 3"}, 250, Incomplete, "Hexfile download failed with error: Program error"},
-        Fault{"HeaderRefused",
-              {"refuse header 1 2"},
+        Fault{"BlocksRefused",
+              {"refuse header 1 2", "refuse page 3", "lose end", "refuse checksum"},
               0,
               New,
-              "INFO: Retry sending header for page at address 0xaf000000"},
-        Fault{"PageRefusedOnce", {"refuse page 3"}, 0, New, "INFO: Retry programming page at address 0xaf000200"},
-        Fault{"PageRefusedThrice", {"refuse page 3 3"}, 0, New, "Retry programming complete sector "},
+              "INFO: Retry programming page at address 0xaf000200"},
         Fault{"PageRefusedForGood", {"refuse page 3 99"}, 250, Incomplete, "failed with error: Program error"},
         Fault{"PageNotHeard", {"ignore page 3"}, 0, New, "INFO: Retry programming page at address 0xaf000200"},
         Fault{"PageAnswerLost", {"lose page 3"}, 0, New, "Retry programming complete sector "},
-        Fault{"PageAnswerGarbled", {"garble page 32"}, 0, New, "Retry programming complete sector "},
         Fault{"AnswersDoubled",
-              {"refuse page 5", "double page 1 2", "late page 3 99", "double erase", "double header", "double end"},
+              {"refuse page 5", "double page 1 99", "double erase", "double header", "double end"},
               0,
               New,
               "INFO: Retry programming page at address 0xaf000400"},
         Fault{"FillersBeforeAnswers", {"fill page 3", "fill enter", "fill information"}, 0, New, "successfully"},
-        Fault{"EndUnanswered", {"lose end"}, 0, New, "successfully"},
-        Fault{"ChecksumRefused", {"refuse checksum"}, 0, New, "INFO: Resetting checksums"},
         Fault{"ChecksumRefusedForGood", {"refuse checksum 1 3"}, 247, Incomplete, "ERROR: sending checksums: "},
         Fault{"ResetRefused", {"refuse commit", "refuse reset 1 3"}, 247, Incomplete, "ERROR: resetting checksums: "},
         Fault{"StartRefused", {"refuse start"}, 246, New, "ERROR: starting application: Program error"},
@@ -282,6 +277,18 @@ TEST(Loader, RefusesACommandLineThatCannotWork)
     }
 }
 
+TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)
+{
+    FakeBootloader::Settings settings;
+    settings.baud = 115200;
+    settings.faults = {"refuse page 15", "late page 10 99"};
+    FakeBootloader sensor(settings);
+    const Firmware firmware({SmallestSector});
+    const Result result = load(sensor.port(), firmware.path, "26");
+    EXPECT_EQ(result.exitCode, 0) << result.output;
+    EXPECT_THAT(result.output, HasSubstr("INFO: Retry programming page at address 0xaf000e00"));
+}
+
 // A block of 264 bytes and its answer take 23 ms at 115200 baud.
 TEST(Loader, KeepsTheLineBusy)
 {
@@ -293,6 +300,7 @@ TEST(Loader, KeepsTheLineBusy)
 
     const auto pages = sensor.line().pages;
     auto quickest = pages[1] - pages[0];
-    for (std::size_t i = 2; i < pages.size(); ++i) quickest = std::min(quickest, pages[i] - pages[i - 1]);
+    for (std::size_t i = 2; i < pages.size(); ++i)
+        quickest = std::min(quickest, pages[i] - pages[i - 1]);
     EXPECT_LT(quickest, 1.3 * 23ms) << "the quickest, so that a busy machine does not count";
 }

@@ -1,0 +1,71 @@
+#include "dialogs/comdialog.h"
+#include "dialogs/myipaddressdialog.h"
+#include "dialogs/serialports.h"
+#include "windows.h"
+
+#include <QComboBox>
+#include <QDialogButtonBox>
+#include <QPushButton>
+#include <QSpinBox>
+
+namespace {
+
+QSettings settings() { return QSettings("Orvanta GmbH", QCoreApplication::applicationName()); }
+
+std::vector<int> shownIn(const myIpAddressDialog& dialog)
+{
+    std::vector<int> values;
+    for (const char* name : {"ip1", "ip2", "ip3", "ip4", "spinBoxUdpPort"})
+        values.push_back(dialog.findChild<QSpinBox*>(name)->value());
+    return values;
+}
+
+} // namespace
+
+TEST(SerialPorts, SelectTheFirstOneOfTheSensorsConverter)
+{
+    const struct
+    {
+        QList<SerialPort> ports;
+        const char *selected, *manufacturer;
+    } cases[] = {
+        {{{"ttyS0", ""}, {"ttyUSB0", "FTDI"}}, "ttyS0", ""},
+        {{{"ttyS0", ""}, {"ttyUSB1", "Silicon Labs"}, {"ttyUSB0", "Silicon Labs"}}, "ttyUSB1", "Silicon Labs"},
+        {{{"ttyUSB0", "silicon labs"}, {"ttyUSB1", "Silicon Labs Inc."}}, "ttyUSB0", "silicon labs"},
+        {{}, "", ""},
+    };
+    for (const auto& [ports, selected, manufacturer] : cases) {
+        QComboBox list;
+        fillWithSerialPorts(list, ports);
+        EXPECT_EQ(list.count(), ports.size());
+        EXPECT_EQ(list.currentText(), selected);
+        EXPECT_EQ(list.currentData(Qt::ToolTipRole).toString(), manufacturer);
+    }
+}
+
+TEST(SerialPortChooser, TakesATypedName)
+{
+    COMDialog dialog;
+    dialog.findChild<QComboBox*>()->setEditText("/dev/pts/3 ");
+    dialog.findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Ok)->click();
+    EXPECT_EQ(dialog.result(), QDialog::Accepted);
+    EXPECT_EQ(dialog.comPort, "/dev/pts/3");
+}
+
+TEST(IpAddressDialog, BeginsWithTheLastAnswers)
+{
+    const std::vector<int> first{192, 168, 178, 253, 2050};
+    EXPECT_EQ(shownIn({-1, 0, 0, 0}), first);
+    settings().setValue("IP2", "no number");
+    EXPECT_EQ(shownIn({-1, 0, 0, 0}), first);
+
+    myIpAddressDialog dialog(10, 0, 255, 7);
+    EXPECT_EQ(shownIn(dialog), std::vector<int>({10, 0, 255, 7, 2050}));
+    dialog.findChild<QPushButton*>("ok")->click();
+    EXPECT_EQ(dialog.ipAddress, (std::array<uint8_t, 4>{10, 0, 255, 7}));
+
+    myIpAddressDialog::rememberUdpPort(65535);
+    EXPECT_EQ(shownIn({-1, 0, 0, 0}), std::vector<int>({10, 0, 255, 7, 65535}));
+}
+
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -1,0 +1,166 @@
+#include "shell/mainwindow.h"
+#include "siteplan/swplot.h"
+#include "windows.h"
+
+#include <QAction>
+#include <QCheckBox>
+#include <QDockWidget>
+#include <QDoubleSpinBox>
+#include <QLabel>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QTabBar>
+#include <QTabWidget>
+
+namespace {
+
+QStringList messages; // what Qt wrote to the console
+
+void keepMessage(QtMsgType, const QMessageLogContext&, const QString& message)
+{
+    if (!message.startsWith("This plugin does not support")) messages.append(message); // drawn off screen
+}
+
+template <typename Widget> Widget& find(const QObject& window, const char* name)
+{
+    auto* widget = window.findChild<Widget*>(name);
+    if (!widget) throw std::invalid_argument(name);
+    return *widget;
+}
+
+} // namespace
+
+TEST(MainWindow, ShowsWhatTheModelHas)
+{
+    const struct
+    {
+        int productCode;
+        const char* connect;
+        bool networkSettings, sensitivity, targetListInterface, tracks;
+        int circle1, circle2;
+        double distanceX, distanceY;
+        const char* link;
+    } models[] = {{3422, "Connect SPI", false, true, false, false, 25, 50, 60, 60, "SPI: Disconnected"},
+                  {3423, "Connect SPI", false, true, false, true, 25, 50, 60, 60, "SPI: Disconnected"},
+                  {3436, "Connect", true, true, true, false, 50, 150, 150, 225, "SPI: Disconnected"},
+                  {3437, "Connect", true, true, true, true, 50, 150, 150, 225, "SPI: Disconnected"},
+                  {3548, "Connect ETHERNET", true, false, false, false, 100, 200, 60, 225, "ETHERNET: Disconnected"}};
+    for (const auto& model : models) {
+        SCOPED_TRACE(model.productCode);
+        messages.clear();
+        const QtMessageHandler before = qInstallMessageHandler(keepMessage);
+        const MainWindow window(nullptr, model.productCode);
+        QCoreApplication::processEvents();
+        qInstallMessageHandler(before);
+        EXPECT_EQ(messages.join("\n").toStdString(), "");
+
+        const auto shown = [&](const char* name) { return !find<QWidget>(window, name).isHidden(); };
+        EXPECT_EQ(window.windowTitle(), "Kavalo v.1.049");
+        EXPECT_EQ(find<QDockWidget>(window, "dockInformation").windowTitle(),
+                  QString("Zerv-%1").arg(model.productCode));
+        EXPECT_EQ(find<QAction>(window, "actionConnect").text(), model.connect);
+        EXPECT_EQ(find<QAction>(window, "actionNetwork_Settings").isVisible(), model.networkSettings);
+        EXPECT_EQ(find<QAction>(window, "actionChange_Sensitivity").isVisible(), model.sensitivity);
+        EXPECT_EQ(shown("fTargetListInterface"), model.targetListInterface);
+        for (const char* name : {"dockWidgetTrigger", "checkHideTracks", "checkHideClass", "doubleSpinTrackSize"})
+            EXPECT_EQ(shown(name), model.tracks) << name;
+        const QList<QLabel*> labels = window.findChildren<QLabel*>();
+        EXPECT_TRUE(
+            std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == model.link; }));
+
+        // The site plan begins with what the controls show.
+        const sw_siteplan_t& plan = window.findChild<swplot*>()->plan;
+        EXPECT_EQ(plan.circleLine1, model.circle1);
+        EXPECT_EQ(plan.circleLine2, model.circle2);
+        EXPECT_EQ(plan.distanceXMin, -model.distanceX);
+        EXPECT_EQ(plan.distanceXMax, model.distanceX);
+        EXPECT_EQ(plan.distanceYMin, 0);
+        EXPECT_EQ(plan.distanceYMax, model.distanceY);
+        EXPECT_EQ(plan.pointSizeFactor, 0.2);
+        EXPECT_EQ(find<QDoubleSpinBox>(window, "doubleSpinDistanceX_Max").value(), model.distanceX);
+        EXPECT_EQ(find<QSpinBox>(window, "spinBox_Line2").value(), model.circle2);
+    }
+}
+
+TEST(MainWindow, ViewControlsReachTheSitePlanAtOnce)
+{
+    MainWindow window(nullptr, 3437);
+    const sw_siteplan_t& plan = window.findChild<swplot*>()->plan;
+
+    find<QSpinBox>(window, "spinBox_Line2").setValue(70);
+    EXPECT_EQ(plan.circleLine1, 50);
+    EXPECT_EQ(plan.circleLine2, 70);
+
+    const std::pair<const char*, const bool*> boxes[] = {
+        {"checkBoxHoldPlot", &plan.holdTracks},       {"checkHideStatic", &plan.hideStatic},
+        {"checkHideMoving", &plan.hideMoving},        {"checkHideTargets", &plan.hideTargets},
+        {"checkHideTracks", &plan.hideTracks},        {"checkHideClass", &plan.hideClass},
+        {"checkHideClassOther", &plan.hideClassOther}};
+    for (const auto& [name, option] : boxes) {
+        find<QCheckBox>(window, name).click();
+        EXPECT_TRUE(*option) << name;
+    }
+    const std::pair<const char*, const double*> fields[] = {{"doubleSpinPointSize", &plan.pointSizeFactor},
+                                                            {"doubleSpinTrackSize", &plan.trackSizeFactor},
+                                                            {"doubleSpinDistanceX_Min", &plan.distanceXMin},
+                                                            {"doubleSpinDistanceX_Max", &plan.distanceXMax},
+                                                            {"doubleSpinDistanceY_Min", &plan.distanceYMin},
+                                                            {"doubleSpinDistanceY_Max", &plan.distanceYMax},
+                                                            {"doubleSpinDefineStatic_Min", &plan.staticMin},
+                                                            {"doubleSpinDefineStatic_Max", &plan.staticMax},
+                                                            {"doubleSpinRCS_Min", &plan.rcsMin},
+                                                            {"doubleSpinRCS_Max", &plan.rcsMax}};
+    double value = 1;
+    for (const auto& [name, option] : fields) {
+        find<QDoubleSpinBox>(window, name).setValue(++value);
+        EXPECT_EQ(*option, value) << name;
+    }
+}
+
+TEST(MainWindow, EngineeringModeEndsOnTheSitePlan)
+{
+    MainWindow window(nullptr, 3422);
+    auto& tabs = find<QTabWidget>(window, "tabWidget");
+    const auto toggle = [&] { QMetaObject::invokeMethod(&window, "slotEngineeringMode"); };
+    EXPECT_TRUE(tabs.tabBar()->isHidden());
+
+    toggle();
+    EXPECT_FALSE(tabs.tabBar()->isHidden());
+    EXPECT_FALSE(find<QDockWidget>(window, "dockWidgetEngineering").isHidden());
+    tabs.setCurrentIndex(0);
+
+    toggle();
+    EXPECT_EQ(tabs.currentIndex(), 1);
+    EXPECT_TRUE(tabs.tabBar()->isHidden());
+    EXPECT_TRUE(find<QDockWidget>(window, "dockWidgetEngineering").isHidden());
+}
+
+TEST(MainWindow, ScreenshotsNeedAFolder)
+{
+    const QTemporaryDir folder;
+    MainWindow window(nullptr, 3437);
+    find<QWidget>(window, "groupBoxScreenshot").setEnabled(true);
+    auto& path = find<QLineEdit>(window, "lineEditScreenshotPath");
+    auto& enable = find<QCheckBox>(window, "checkEnableScreenshot");
+    QStringList sent;
+    QObject::connect(&window, &MainWindow::signalSetEnableScreenshots, &window,
+                     [&](bool on, const QString& folder) { sent.append((on ? "on " : "off ") + folder); });
+
+    for (const QString& missing : {QString(), folder.filePath("missing")}) {
+        path.setText(missing);
+        whenShown<QMessageBox>([](QMessageBox* box) {
+            EXPECT_EQ(box->text(), "Directory does not exists!");
+            box->accept();
+        });
+        enable.click();
+        EXPECT_FALSE(enable.isChecked());
+    }
+    EXPECT_TRUE(sent.isEmpty());
+
+    path.setText(folder.path());
+    enable.click();
+    enable.click();
+    EXPECT_EQ(sent, QStringList({"on " + folder.path(), "off "}));
+}
+
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

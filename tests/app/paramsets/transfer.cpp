@@ -126,6 +126,8 @@ struct Model
 {
     uint16_t product;
     std::set<std::string> groups;
+
+    friend void PrintTo(const Model& model, std::ostream* out) { *out << model.product; }
 };
 
 const Model models[] = {

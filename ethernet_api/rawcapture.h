@@ -1,8 +1,11 @@
 #pragma once
 
 #include "sensorport.h"
+#include "zervlan.h"
 
+#include <atomic>
 #include <pcap/pcap.h>
+#include <thread>
 
 // Fills list with at most 255 devices.
 ETHResult getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count);

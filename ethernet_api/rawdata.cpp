@@ -1,5 +1,7 @@
 #include "rawdata.h"
 
+#include <cstddef>
+
 namespace {
 
 constexpr unsigned int RingBytes = 2 * 1024 * 1024;
@@ -8,8 +10,17 @@ constexpr boost::chrono::milliseconds LockTimeout(1000);
 } // namespace
 
 ETHHandleRawData::ETHHandleRawData(std::shared_ptr<SensorPort> capture, uint32_t address)
-    : reader(std::move(capture), address, RingBytes, [this](const Datagram& datagram) { rawDataProcessing(datagram); })
+    : ringBuffer(RingBytes),
+      subscription(std::move(capture), address, [this](const Datagram& datagram) { keep(datagram); }),
+      thread([this] { rawDataProcessing(); })
 {}
+
+ETHHandleRawData::~ETHHandleRawData()
+{
+    running = false;
+    ringBuffer.setValidDataEvent();
+    thread.join();
+}
 
 ETHResult ETHHandleRawData::getRawData(ETHRawData& data)
 {
@@ -36,9 +47,25 @@ ETHResult ETHHandleRawData::setEngineeringTool(bRingBuffer* ringBuffer)
     return ETH_OK;
 }
 
-void ETHHandleRawData::rawDataProcessing(const Datagram& datagram)
+void ETHHandleRawData::keep(const Datagram& datagram)
 {
-    if (!decoder.decodeRawData(datagram.payload, datagram.length, *nextFrame)) return;
+    unsigned int length = offsetof(Datagram, payload) + datagram.length;
+    ringBuffer.putBuffer(&datagram, &length);
+}
+
+void ETHHandleRawData::rawDataProcessing()
+{
+    Datagram datagram;
+    for (ringBuffer.waitForDataToRead(); running; ringBuffer.waitForDataToRead()) {
+        unsigned int length = sizeof datagram.length;
+        ringBuffer.getBuffer(&datagram.length, &length, false);
+        ringBuffer.getBuffer(datagram.payload, &datagram.length, false);
+        if (decoder.decodeRawData(datagram.payload, datagram.length, *nextFrame)) publish();
+    }
+}
+
+void ETHHandleRawData::publish()
+{
     boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
     missed = !lock;
     if (!lock) return;

@@ -3,15 +3,18 @@
 #include "rawdatadecoder.h"
 #include "sensorport.h"
 
+#include <atomic>
 #include <boost/chrono.hpp>
 #include <boost/thread/lock_types.hpp>
 #include <boost/thread/mutex.hpp>
+#include <thread>
 
 // The latest raw frame of one sensor.
 class ETHHandleRawData
 {
 public:
     ETHHandleRawData(std::shared_ptr<SensorPort> capture, uint32_t address);
+    ~ETHHandleRawData();
 
     ETHResult getRawData(ETHRawData& data);
     ETHResult getProductCode(uint16_t& productCode);
@@ -20,7 +23,9 @@ public:
     ETHResult setEngineeringTool(bRingBuffer* ringBuffer);
 
 private:
-    void rawDataProcessing(const Datagram& datagram);
+    void keep(const Datagram& datagram);
+    void rawDataProcessing();
+    void publish();
 
     boost::timed_mutex mutex; // for what both the thread and the user's touch
     std::unique_ptr<ETHRawData> latestFrame = std::make_unique<ETHRawData>();
@@ -30,5 +35,9 @@ private:
     std::unique_ptr<ETHRawData> nextFrame = std::make_unique<ETHRawData>();
     rawdatadecoder decoder;
 
-    DatagramReader reader;
+    // A frame takes long to unpack; meanwhile the datagrams of the next one wait here.
+    bRingBuffer ringBuffer;
+    std::atomic<bool> running{true};
+    Subscription subscription;
+    std::thread thread;
 };

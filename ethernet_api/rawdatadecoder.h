@@ -26,7 +26,7 @@ private:
         bool isWhole() const { return packetsExpected != 0 && received.count() == packetsExpected; }
 
         std::array<unsigned char, HeaderBytes> header;
-        size_t packetsExpected; // 0: no header yet
+        size_t packetsExpected = 0; // 0: no header yet
         std::bitset<MaxPackets> received;
         std::array<std::array<unsigned char, PacketBytes>, MaxPackets> packets;
     };
@@ -35,7 +35,7 @@ private:
     void readPacket(const unsigned char* payload);
     void parseData(ETHRawData& frame) const;
 
-    std::array<Block, ETH_RAW_BLOCKS> blocks{};
+    std::array<Block, ETH_RAW_BLOCKS> blocks;
     Block* currentBlock = nullptr;                       // whose packets are awaited
     std::array<unsigned char, HeaderBytes> headerCopy{}; // the frame's last one
     uint32_t currentFrame = 0;

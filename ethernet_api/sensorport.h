@@ -1,56 +1,50 @@
 #pragma once
 
-#include "zervlan.h"
-
-#include <atomic>
+#include <cstdint>
 #include <functional>
+#include <memory>
 #include <mutex>
-#include <thread>
 #include <unordered_map>
-
-// The way of a datagram: the thread of a SensorPort puts it into the ring of the sensor that sent it; the thread of
-// that sensor's DatagramReader takes it out again.
 
 struct Datagram
 {
     uint32_t length;
-    unsigned char payload[1024]; // longer than any that a sensor sends to its end
+    unsigned char payload[1024]; // the longest that a sensor sends
 };
 
-// A place where datagrams of several sensors arrive. It ends with the last DatagramReader that holds it.
+// A place where datagrams of several sensors arrive, on a thread of its own. Their senders' addresses tell them apart.
 class SensorPort
 {
 public:
+    using Take = std::function<void(const Datagram&)>;
+
     virtual ~SensorPort() = default;
 
-    void add(uint32_t address, bRingBuffer& ring);
-    // When it returns, the port no longer uses the ring.
+    void add(uint32_t address, Take take);
+    // When it returns, the sensor's take is no longer called.
     void remove(uint32_t address);
 
 protected:
-    // Without a sensor at this address, or room in its ring, the datagram is lost.
     void deliver(uint32_t address, const Datagram& datagram);
 
 private:
     std::mutex mutex;
-    std::unordered_map<uint32_t, bRingBuffer*> rings;
+    std::unordered_map<uint32_t, Take> sensors;
 };
 
-// Calls take, on a thread of its own, with each datagram of one sensor.
-class DatagramReader
+// One sensor's place at a port. The port ends with the last of them.
+class Subscription
 {
 public:
-    DatagramReader(std::shared_ptr<SensorPort> port, uint32_t address, unsigned int ringSize,
-                   std::function<void(const Datagram&)> take);
-    ~DatagramReader();
+    Subscription(std::shared_ptr<SensorPort> port, uint32_t address, SensorPort::Take take)
+        : port(std::move(port)), address(address)
+    {
+        this->port->add(address, std::move(take));
+    }
+    ~Subscription() { port->remove(address); }
+    Subscription(const Subscription&) = delete;
 
 private:
-    void run();
-
     const std::shared_ptr<SensorPort> port;
     const uint32_t address;
-    const std::function<void(const Datagram&)> take;
-    bRingBuffer ring;
-    std::atomic<bool> running{true};
-    std::thread thread;
 };

@@ -10,7 +10,6 @@ using boost::endian::load_little_u32;
 
 namespace {
 
-constexpr unsigned int RingBytes = 40960;
 constexpr boost::chrono::milliseconds LockTimeout(1000);
 
 uint32_t byteSum(const ETHTargetList& list)
@@ -22,7 +21,7 @@ uint32_t byteSum(const ETHTargetList& list)
 } // namespace
 
 ETHHandleTargetList::ETHHandleTargetList(std::shared_ptr<SensorPort> listener, uint32_t address)
-    : reader(std::move(listener), address, RingBytes, [this](const Datagram& datagram) { targetListDecoder(datagram); })
+    : subscription(std::move(listener), address, [this](const Datagram& datagram) { targetListDecoder(datagram); })
 {}
 
 ETHResult ETHHandleTargetList::getTargetList(ETHTargetList& list)

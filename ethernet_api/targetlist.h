@@ -1,8 +1,10 @@
 #pragma once
 
 #include "sensorport.h"
+#include "zervlan.h"
 
 #include <array>
+#include <atomic>
 #include <bitset>
 #include <boost/chrono.hpp>
 #include <boost/thread/lock_types.hpp>
@@ -31,7 +33,7 @@ private:
     void readTargets(const unsigned char* datagram);
     void publish(bool good);
 
-    boost::timed_mutex mutex; // for what both the decoder and the user's thread touch
+    boost::timed_mutex mutex; // for what both the port's and the user's thread touch
     ETHTargetList latestList{};
     std::atomic<bool> damaged{false};
     uint16_t lastFrameId = 0;
@@ -42,5 +44,5 @@ private:
     std::bitset<MaxDatagrams> missing; // none: no list is being collected
     size_t datagrams = 0;
 
-    DatagramReader reader;
+    Subscription subscription;
 };

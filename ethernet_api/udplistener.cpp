@@ -25,33 +25,31 @@ ETHListenerIntern::ETHListenerIntern(uint16_t port) : socket(openSocket(context)
     error_code systemAllowsLess;
     socket.set_option(boost::asio::socket_base::receive_buffer_size(ReceiveBufferBytes), systemAllowsLess);
     socket.bind(udp::endpoint(udp::v4(), port));
-    socket.non_blocking(true);
     thread = std::thread([this] { udpTargetListListen(); });
 }
 
 ETHListenerIntern::~ETHListenerIntern()
 {
-    context.stop();
+    running = false;
+    // Ends a receive that waits.
+    error_code ignored;
+    socket.shutdown(udp::socket::shutdown_both, ignored);
+#ifdef _WIN32
+    socket.close(ignored);
+#endif
     thread.join();
 }
 
 void ETHListenerIntern::udpTargetListListen()
 {
-    read_callback({});
-    context.run();
-}
-
-// Takes all that waits, then waits for more.
-void ETHListenerIntern::read_callback(const error_code&)
-{
     Datagram datagram;
     udp::endpoint sender;
     error_code error;
-    while (!context.stopped()) {
+    while (running) {
+        // A datagram that is cut here was too long for a target list, and still is.
         const size_t length = socket.receive_from(boost::asio::buffer(datagram.payload), sender, 0, error);
-        if (error) break;
+        if (error || length == 0) continue;
         datagram.length = static_cast<uint32_t>(length);
         deliver(sender.address().to_v4().to_uint(), datagram);
     }
-    socket.async_wait(udp::socket::wait_read, [this](const error_code& e) { read_callback(e); });
 }

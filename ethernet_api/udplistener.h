@@ -2,7 +2,9 @@
 
 #include "sensorport.h"
 
+#include <atomic>
 #include <boost/asio.hpp>
+#include <thread>
 
 // Receives the target lists that sensors send to one UDP port of this computer.
 class ETHListenerIntern : public SensorPort
@@ -14,9 +16,9 @@ public:
 
 private:
     void udpTargetListListen();
-    void read_callback(const boost::system::error_code& error);
 
     boost::asio::io_context context;
     boost::asio::ip::udp::socket socket;
+    std::atomic<bool> running{true};
     std::thread thread;
 };

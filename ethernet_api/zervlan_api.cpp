@@ -17,11 +17,14 @@ std::shared_ptr<Record> runningOrNew(std::unordered_map<Key, std::weak_ptr<Recor
                                      Arguments&&... arguments)
 {
     std::shared_ptr<Record> record = records[key].lock();
-    if (!record) records[key] = record = std::make_shared<Record>(std::forward<Arguments>(arguments)...);
+    if (record) return record;
+    // Not make_shared, with which the map would keep the memory of an ended record.
+    record.reset(new Record(std::forward<Arguments>(arguments)...));
+    records[key] = record;
     return record;
 }
 
-template <typename Records> size_t countRunning(const Records& records)
+template <typename Records> size_t countAlive(const Records& records)
 {
     return std::count_if(records.begin(), records.end(), [](const auto& record) { return !record.second.expired(); });
 }
@@ -40,12 +43,12 @@ ETHResult Zervlan::initSystem(ETHHandle** handle, uint8_t ip1, uint8_t ip2, uint
 
     *handle = nullptr;
     if (!isPort(udpPort)) return ETH_FAILED;
-    const size_t threads = threadCount();
+    const size_t running = countRunning();
     auto sensor = std::make_unique<ETHHandleIntern>(runningOrNew(listeners, udpPort, udpPort), address);
     sensor->handle = &issuedHandles.emplace_front(ETHHandle{key});
     *handle = handles.emplace(key, std::move(sensor)).first->second->handle;
-    waitForThreads(threads);
-    std::this_thread::sleep_for(threadTime / 2);
+    pauseForChanges(running);
+    std::this_thread::sleep_for(pause / 2);
     return ETH_OK;
 }
 
@@ -55,9 +58,9 @@ ETHResult Zervlan::exitSystem(ETHHandle* handle)
     ETHHandleIntern* sensor = find(handle);
     if (!sensor) return ETH_FAILED;
     if (--sensor->refCount > 0) return ETH_OK;
-    const size_t threads = threadCount();
+    const size_t running = countRunning();
     deleteAllElementsWithKey(handle->key);
-    waitForThreads(threads);
+    pauseForChanges(running);
     return ETH_OK;
 }
 
@@ -81,7 +84,7 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
 
     const std::string rawKey = keyOf(sensor->address, rawPort);
     const bool streaming = !rawHandles[rawKey].expired();
-    const size_t threads = threadCount();
+    const size_t running = countRunning();
     const auto capture = runningOrNew(captures, rawPort, rawPort, deviceIndex);
     const bool shared = capture.use_count() > 1;
     auto rawData = runningOrNew(rawHandles, rawKey, capture, sensor->address);
@@ -89,7 +92,7 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
     sensor->rawData = std::move(rawData);
     sensor->rawPort = rawPort;
     if (streaming) return ETH_ALREADY_STREAMING;
-    waitForThreads(threads);
+    pauseForChanges(running);
     return shared ? ETH_PORT_SHARED : ETH_OK;
 }
 
@@ -110,9 +113,9 @@ ETHResult Zervlan::exitRawDataStreaming(ETHHandle* handle)
     ETHHandleIntern* sensor = find(handle);
     if (!sensor) return ETH_FAILED;
     if (sensor->rawPort == 0) return ETH_UNKNOWN_HANDLE;
-    const size_t threads = threadCount();
+    const size_t running = countRunning();
     stopRawData(*sensor);
-    waitForThreads(threads);
+    pauseForChanges(running);
     return ETH_OK;
 }
 
@@ -157,13 +160,13 @@ void Zervlan::deleteAllElementsWithKey(const std::string& key)
     handle->key = "0";
 }
 
-size_t Zervlan::threadCount() const
+size_t Zervlan::countRunning() const
 {
-    return handles.size() + countRunning(listeners) + countRunning(captures) + countRunning(rawHandles);
+    return handles.size() + countAlive(listeners) + countAlive(captures) + countAlive(rawHandles);
 }
 
-void Zervlan::waitForThreads(size_t countBefore) const
+void Zervlan::pauseForChanges(size_t runningBefore) const
 {
-    const size_t countNow = threadCount();
-    std::this_thread::sleep_for(threadTime * (std::max(countNow, countBefore) - std::min(countNow, countBefore)));
+    const size_t runningNow = countRunning();
+    std::this_thread::sleep_for(pause * (std::max(runningNow, runningBefore) - std::min(runningNow, runningBefore)));
 }

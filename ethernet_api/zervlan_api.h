@@ -33,8 +33,8 @@ struct ETHHandleIntern
 class Zervlan
 {
 public:
-    // Opening and closing last at least threadTime for each thread that they start or end.
-    explicit Zervlan(std::chrono::milliseconds threadTime = std::chrono::seconds(1)) : threadTime(threadTime) {}
+    // Opening and closing last at least this long for each sensor, raw stream and port that starts or ends with them.
+    explicit Zervlan(std::chrono::milliseconds pause = std::chrono::seconds(1)) : pause(pause) {}
 
     ETHResult initSystem(ETHHandle** handle, uint8_t ip1, uint8_t ip2, uint8_t ip3, uint8_t ip4, uint32_t udpPort);
     ETHResult exitSystem(ETHHandle* handle);
@@ -52,10 +52,10 @@ private:
     ETHHandleRawData* findRawData(const ETHHandle* handle);
     static void stopRawData(ETHHandleIntern& sensor);
     void deleteAllElementsWithKey(const std::string& key);
-    size_t threadCount() const;
-    void waitForThreads(size_t countBefore) const;
+    size_t countRunning() const;
+    void pauseForChanges(size_t runningBefore) const;
 
-    const std::chrono::milliseconds threadTime;
+    const std::chrono::milliseconds pause;
     std::forward_list<ETHHandle> issuedHandles;
     std::unordered_map<std::string, std::unique_ptr<ETHHandleIntern>> handles;
 

@@ -65,7 +65,7 @@ bool is_taken_by_same_object(const bt_handle_t& context, const bt_track_slot_t& 
     for (const bt_cluster_order_t& entry : bt_cluster(context, context.targets[chosen].cluster_id)) {
         const bt_target_list_xy_t& target = context.targets[entry.target];
         if (entry.target != chosen && target.target_state == BT_TARGET_TAKEN && target.track_slot >= 0 &&
-            is_same_object(slot, context.slots[target.track_slot]))
+            is_same_object(slot, context.track_slots[target.track_slot]))
             return true;
     }
     return false;

@@ -22,7 +22,7 @@ uint32_t bht_tracker::init_tracker(float cycle_time)
 
 uint32_t bht_tracker::execute_tracker(const bt_target_list_rv_t* targets, uint16_t count)
 {
-    if (!handle || !targets || count > BHT_MAX_TARGETS) return BHT_ERROR;
+    if (!handle || (!targets && count > 0) || count > BHT_MAX_TARGETS) return BHT_ERROR;
     return bt_execute_cycle(*handle, targets, count) ? BHT_OK : BHT_BAD_CHECKSUM;
 }
 

@@ -89,7 +89,7 @@ void bt_classify_tracks(bt_handle_t& context)
     const uint16_t model = context.parameters.sensor_type;
     if (model != 3423 && model != 3437) return;
     for (int i = 0; i < context.track_order_count; ++i) {
-        bt_track_slot_t& slot = context.slots[context.track_order[i].slot];
+        bt_track_slot_t& slot = context.track_slots[context.track_order[i].slot];
         if (slot.shared_cluster || !slot.nm_initialised) continue;
         classify(slot, model == 3423 ? bt_class_network_3423 : bt_class_network_3437);
     }

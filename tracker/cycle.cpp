@@ -23,7 +23,7 @@ void bt_reset_cycle(bt_handle_t& context)
 
 void bt_build_track_list(bt_handle_t& context)
 {
-    for (const bt_track_slot_t& slot : context.slots) {
+    for (const bt_track_slot_t& slot : context.track_slots) {
         if (!slot.confirmed) continue;
         bt_ext_track_list_t& track = context.track_list[context.track_list_count++];
         track.track_id = slot.track_id;
@@ -57,9 +57,9 @@ bool bt_init(bt_handle_t& context, float cycle_time)
     bt_load_builtin_parameters(context);
     bt_clear_ignore_zones(context);
     for (uint32_t i = 0; i < BHT_MAX_TRACKS; ++i) {
-        context.slots[i].slot_index = i;
-        bt_clear_track_slot(context, context.slots[i]);
-        bt_init_track_filters(context, context.slots[i]);
+        context.track_slots[i].slot_index = i;
+        bt_clear_track_slot(context, context.track_slots[i]);
+        bt_init_track_filters(context, context.track_slots[i]);
     }
     return true;
 }
@@ -71,7 +71,7 @@ bool bt_execute_cycle(bt_handle_t& context, const bt_target_list_rv_t* targets, 
 
     bt_order_tracks(context);
     for (int i = 0; i < context.track_order_count; ++i) {
-        bt_track_slot_t& slot = context.slots[context.track_order[i].slot];
+        bt_track_slot_t& slot = context.track_slots[context.track_order[i].slot];
         bt_process_track_association(context, slot);
         bt_track_filter_step(context, slot);
     }
@@ -86,6 +86,6 @@ void bt_reset_tracks(bt_handle_t& context)
 {
     bt_reset_cycle(context);
     context.track_counter = 0;
-    for (bt_track_slot_t& slot : context.slots)
+    for (bt_track_slot_t& slot : context.track_slots)
         bt_end_track(context, slot);
 }

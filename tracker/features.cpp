@@ -133,7 +133,7 @@ void update_statistics(bt_track_slot_t& slot)
 void bt_update_track_features(bt_handle_t& context)
 {
     for (int i = 0; i < context.track_order_count; ++i) {
-        bt_track_slot_t& slot = context.slots[context.track_order[i].slot];
+        bt_track_slot_t& slot = context.track_slots[context.track_order[i].slot];
         if (slot.target_index < 0) continue;
         measure_shape(context, slot);
         if (slot.state == BT_TRACK_RUNNING && !slot.shared_cluster && slot.target.radial_velocity_corrected != 0)

@@ -260,7 +260,7 @@ void bt_init_track_filters(bt_handle_t& context, bt_track_slot_t& slot)
 
 void bt_set_filter_cycle_time(bt_handle_t& context, float dt)
 {
-    for (bt_track_slot_t& slot : context.slots) {
+    for (bt_track_slot_t& slot : context.track_slots) {
         set_cycle_time(slot.position_filter, dt);
         set_cycle_time(slot.radial_velocity_filter, dt);
     }

@@ -231,6 +231,6 @@ void bt_start_new_tracks(bt_handle_t& context)
         while (target < context.target_count && context.targets[target].target_state != BT_TARGET_FREE)
             ++target;
         if (target == context.target_count) return;
-        bt_start_track(context, context.slots[context.free_slots[i]], target);
+        bt_start_track(context, context.track_slots[context.free_slots[i]], target);
     }
 }

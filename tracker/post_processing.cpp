@@ -80,7 +80,7 @@ bool passes(const bt_track_slot_t& other, const bt_track_slot_t& stopped, float 
 void bt_stopped_track_exclusion(bt_handle_t& context, bt_track_slot_t& slot)
 {
     if (!slot.stopped) return;
-    for (const bt_track_slot_t& other : context.slots) {
+    for (const bt_track_slot_t& other : context.track_slots) {
         if (&other == &slot || !other.confirmed) continue;
         if (bt_vec_distance(position(slot.track), position(other.track)) >
             context.parameters.stop_and_go_exclusion_range)
@@ -114,7 +114,7 @@ void bt_remove_duplicate_tracks(bt_handle_t& context, int place, bt_track_slot_t
     if (!slot.confirmed && !slot.confirmation_pending) return;
     const uint16_t max_assignments = context.parameters.plausibilisation_max_assignments;
     for (int i = place + 1; i < context.track_order_count; ++i) {
-        bt_track_slot_t& other = context.slots[context.track_order[i].slot];
+        bt_track_slot_t& other = context.track_slots[context.track_order[i].slot];
         if (other.state == BT_TRACK_FREE || other.stopped || !is_duplicate(context.parameters, slot, other)) continue;
         const bool other_is_weaker = !other.confirmed || (slot.confirmed && slot.quality > other.quality);
         bt_track_slot_t& weaker = other_is_weaker ? other : slot;
@@ -139,7 +139,7 @@ void confirm(bt_handle_t& context, bt_track_slot_t& slot)
 void bt_post_process_tracks(bt_handle_t& context)
 {
     for (int i = 0; i < context.track_order_count; ++i) {
-        bt_track_slot_t& slot = context.slots[context.track_order[i].slot];
+        bt_track_slot_t& slot = context.track_slots[context.track_order[i].slot];
         if (slot.state == BT_TRACK_FREE) continue;
         if (bt_wind_filter(context, slot) != Verdict::Plausible) continue;
         if (bt_jump_check(context, slot) != Verdict::Plausible) continue;

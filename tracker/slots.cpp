@@ -38,7 +38,7 @@ void bt_order_tracks(bt_handle_t& context)
     context.free_slot_count = 0;
     context.track_order_count = 0;
     Place places[BHT_MAX_TRACKS];
-    for (const bt_track_slot_t& slot : context.slots) {
+    for (const bt_track_slot_t& slot : context.track_slots) {
         if (slot.state == BT_TRACK_FREE)
             context.free_slots[context.free_slot_count++] = static_cast<uint16_t>(slot.slot_index);
         else

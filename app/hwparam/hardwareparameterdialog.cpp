@@ -5,7 +5,6 @@
 
 #include <QDateTime>
 #include <algorithm>
-#include <map>
 
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()), link([this](const QString& line) { appendCommandLog(line); })
@@ -162,100 +161,49 @@ void HardwareParameterDialog::selectProduct(uint16_t product)
 
 void HardwareParameterDialog::showProductTabs(uint16_t product)
 {
-    const std::map<QWidget*, const char*> captions = {
-        {ui->tab_product, "&Product setting"},
-        {ui->tab_AK5804, "&AK8504 setting"},
-        {ui->tab_BGT24LTR22, "&BGT24LTR22"},
-        {ui->tab_Zerv3417, "&Zerv-3417 Functions"},
-        {ui->tab_interference, "&Interference"},
-        {ui->tab_threshold, "&Threshold"},
-        {ui->tab_signalProcessing, "&Signal-Processing"},
-        {ui->tab_dbf, "&DBF"},
-        {ui->tab_clustering, "&Clustering"},
-        {ui->tab_rcs, "&RCS"},
-        {ui->tab_stopBar, "&Stop Bar"},
-        {ui->tab_ethernet_netSettings, "&Network ipConfig"},
-        {ui->tab_DSP3659_generalFunctions, "&DSP3659 Functions"},
-        {ui->tab_DSP3659_debugFunctions, "&Debug functions"},
-        {ui->tab_adf4159, "&ADF4159 (PLL)"},
-        {ui->tab_adf5901, "&ADF5901 (VCO)"},
-        {ui->tab_adf5904, "&ADF5904 (Mixer)"},
-        {ui->tab_afe5818, "&AFE5818"},
-        {ui->tab_cal60a2t4r, product == 0 ? "&CAL60A2T4R" : "&CALXXA2T4R"},
-        {ui->tab_sync, "&Sync"},
-        {ui->tab_commandLog, "&Command log"},
-        {ui->tab_detectionDopplerDirection, "&DetectionDopplerDirection"},
-        {ui->tab_errorBuffer, "&Error Buffer"},
+    // clang-format off
+    enum Set { All = 1, Zerv3417 = 2, Zerv3423 = 4, Zerv3436 = 8, Dsp3659 = 16, Zerv4281 = 32, Others = 64 };
+    const Set shown = product == 0                         ? All
+                      : product == 3417                    ? Zerv3417
+                      : product == 3423 || product == 3437 ? Zerv3423
+                      : product == 3436                    ? Zerv3436
+                      : product == 3659                    ? Dsp3659
+                      : product == 4281 || product == 8893 ? Zerv4281
+                                                           : Others;
+    const struct { QWidget* page; const char* caption; int sets; } pages[] = {
+        {ui->tab_product,                   "&Product setting",           All | Zerv3417 | Zerv3423 | Zerv3436 | Zerv4281 | Others},
+        {ui->tab_cal60a2t4r,                "&CALXXA2T4R",                Zerv4281},
+        {ui->tab_BGT24LTR22,                "&BGT24LTR22",                Zerv3417},
+        {ui->tab_Zerv3417,                  "&Zerv-3417 Functions",       Zerv3417},
+        {ui->tab_AK5804,                    "&AK8504 setting",            All | Zerv3423 | Zerv3436 | Zerv4281 | Others},
+        {ui->tab_interference,              "&Interference",              All | Zerv3417 | Others},
+        {ui->tab_threshold,                 "&Threshold",                 All | Zerv3417 | Zerv3436 | Others},
+        {ui->tab_signalProcessing,          "&Signal-Processing",         All | Zerv3417 | Zerv3423 | Zerv3436 | Others},
+        {ui->tab_dbf,                       "&DBF",                       All | Zerv3417 | Zerv3436 | Others},
+        {ui->tab_clustering,                "&Clustering",                All | Zerv3417 | Zerv3423 | Zerv3436 | Others},
+        {ui->tab_rcs,                       "&RCS",                       All | Zerv3417 | Zerv3423 | Zerv3436 | Others},
+        {ui->tab_stopBar,                   "&Stop Bar",                  All | Others},
+        {ui->tab_ethernet_netSettings,      "&Network ipConfig",          All | Zerv3423 | Zerv3436 | Zerv4281 | Others},
+        {ui->tab_DSP3659_generalFunctions,  "&DSP3659 Functions",         All | Dsp3659},
+        {ui->tab_DSP3659_debugFunctions,    "&Debug functions",           All | Dsp3659},
+        {ui->tab_adf4159,                   "&ADF4159 (PLL)",             All | Dsp3659},
+        {ui->tab_adf5901,                   "&ADF5901 (VCO)",             All | Dsp3659},
+        {ui->tab_adf5904,                   "&ADF5904 (Mixer)",           All | Dsp3659},
+        {ui->tab_afe5818,                   "&AFE5818",                   All | Dsp3659},
+        {ui->tab_cal60a2t4r,                "&CAL60A2T4R",                All},
+        {ui->tab_sync,                      "&Sync",                      All | Dsp3659},
+        {ui->tab_commandLog,                "&Command log",               All | Dsp3659 | Zerv4281},
+        {ui->tab_detectionDopplerDirection, "&DetectionDopplerDirection", All | Zerv3423},
+        {ui->tab_errorBuffer,               "&Error Buffer",              All | Zerv3417},
     };
-    const auto pages = [&]() -> std::vector<QWidget*> {
-        switch (product) {
-        case 0:
-            return {ui->tab_product,
-                    ui->tab_AK5804,
-                    ui->tab_interference,
-                    ui->tab_threshold,
-                    ui->tab_signalProcessing,
-                    ui->tab_dbf,
-                    ui->tab_clustering,
-                    ui->tab_rcs,
-                    ui->tab_stopBar,
-                    ui->tab_ethernet_netSettings,
-                    ui->tab_DSP3659_generalFunctions,
-                    ui->tab_DSP3659_debugFunctions,
-                    ui->tab_adf4159,
-                    ui->tab_adf5901,
-                    ui->tab_adf5904,
-                    ui->tab_afe5818,
-                    ui->tab_cal60a2t4r,
-                    ui->tab_sync,
-                    ui->tab_commandLog,
-                    ui->tab_detectionDopplerDirection,
-                    ui->tab_errorBuffer};
-        case 3417:
-            return {ui->tab_product,   ui->tab_BGT24LTR22,       ui->tab_Zerv3417, ui->tab_interference,
-                    ui->tab_threshold, ui->tab_signalProcessing, ui->tab_dbf,      ui->tab_clustering,
-                    ui->tab_rcs,       ui->tab_errorBuffer};
-        case 3423:
-        case 3437:
-            return {ui->tab_product,
-                    ui->tab_AK5804,
-                    ui->tab_signalProcessing,
-                    ui->tab_clustering,
-                    ui->tab_rcs,
-                    ui->tab_ethernet_netSettings,
-                    ui->tab_detectionDopplerDirection};
-        case 3436:
-            return {ui->tab_product, ui->tab_AK5804,     ui->tab_threshold, ui->tab_signalProcessing,
-                    ui->tab_dbf,     ui->tab_clustering, ui->tab_rcs,       ui->tab_ethernet_netSettings};
-        case 3659:
-            return {ui->tab_DSP3659_generalFunctions,
-                    ui->tab_DSP3659_debugFunctions,
-                    ui->tab_adf4159,
-                    ui->tab_adf5901,
-                    ui->tab_adf5904,
-                    ui->tab_afe5818,
-                    ui->tab_sync,
-                    ui->tab_commandLog};
-        case 4281:
-        case 8893:
-            return {ui->tab_product, ui->tab_cal60a2t4r, ui->tab_AK5804, ui->tab_ethernet_netSettings,
-                    ui->tab_commandLog};
-        default:
-            return {ui->tab_product,          ui->tab_AK5804,
-                    ui->tab_interference,     ui->tab_threshold,
-                    ui->tab_signalProcessing, ui->tab_dbf,
-                    ui->tab_clustering,       ui->tab_rcs,
-                    ui->tab_stopBar,          ui->tab_ethernet_netSettings};
-        }
-    }();
-
+    // clang-format on
     while (ui->tabWidget->count() > 0)
         ui->tabWidget->removeTab(ui->tabWidget->count() - 1);
-    for (QWidget* page : pages) {
-        const bool built = page->layout();
-        if (built) ui->tabWidget->addTab(page, captions.at(page));
+    for (const auto& [page, caption, sets] : pages) {
+        const bool isBuilt = page->layout();
+        if (isBuilt && (sets & shown)) ui->tabWidget->addTab(page, caption);
     }
-    ui->pB_WriteBufferToFlash->setVisible(product == 0 || product == 3417);
+    ui->pB_WriteBufferToFlash->setVisible(shown == All || shown == Zerv3417);
 }
 
 void HardwareParameterDialog::initComboBoxes()
@@ -276,9 +224,9 @@ void HardwareParameterDialog::addRows()
 #define MIMO_ROW(prefix, name, eepromName, words, steps)                                                               \
     rows.emplace_back(#name, link, SERIAL(Zerv_get##words), SERIAL(Zerv_set##words), ui->doubleSpinBox_MIMO_##name,    \
                       ui->doubleSpinBox_MIMO_##eepromName, steps, ParameterRow::MinusOne, ParameterRow::MinusOne);
-#define ROW(name, field, words, steps)                                                                                 \
+#define ROW(name, words, field, steps, readFailure, writeFailure)                                                      \
     rows.emplace_back(#name, link, SERIAL(Zerv_get##words), SERIAL(Zerv_set##words), ui->field##_##name##_RAM,         \
-                      ui->field##_##name##_EEPROM, steps, ParameterRow::Message, ParameterRow::Message);
+                      ui->field##_##name##_EEPROM, steps, ParameterRow::readFailure, ParameterRow::writeFailure);
     THRESHOLD_ROWS(MIMO_ROW, ROW)
 }
 

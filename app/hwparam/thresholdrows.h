@@ -1,6 +1,9 @@
-// The rows of the threshold page, in the order in which the buttons for the whole page run them: names in the widgets,
-// words in the serial API, the sensor's steps in one unit shown. Rows of the first kind show -1 after a failure, those
-// of the second a message.
+// The rows of the threshold page, in the order in which the buttons for the whole page run them.
+//
+//     MIMO_ROW(prefix of the buttons, name in the widgets, and for the EEPROM, words in the serial API, steps)
+//     ROW(name in the widgets, words in the serial API, kind of field, steps, failure shown after reading, and writing)
+//
+// The sensor counts so many steps in each unit shown. Rows of the first kind show -1 after a failure.
 #pragma once
 
 // clang-format off
@@ -21,7 +24,7 @@
     MIMO_ROW(pushButton_MIMO, ThresholdMovingMainRangeMargin,   ThresholdMovingMainRangeMargin_EEPROM,   ThresholdMovingTargetsMainRangeMargin,         10) \
     MIMO_ROW(pushButton_MIMO, ThresholdMovingLongRangeMargin,   ThresholdMovingLongRangeMargin_EEPROM,   ThresholdMovingTargetsLongRangeMargin,         10) \
     MIMO_ROW(pushButton_MIMO, Interval_Moving,                  Interval_EEPROM_Moving,                  ThresholdMovingTargetsInterval,                 1) \
-    ROW(MIMO_ThresholdMovingDetectionType,        spinBox,       ThresholdMovingTargetsDetectionFilterType,      1) \
-    ROW(MIMO_ThresholdMovingAlphaFilterValue,     doubleSpinBox, ThresholdMovingTargetsAlphaFilterValue,      1000) \
-    ROW(MIMO_ThresholdMovingAlphaFilterV0SideBins, doubleSpinBox, ThresholdMovingTargetsAlphaFilterV0SideBins, 1000)
+    ROW(MIMO_ThresholdMovingDetectionType,         ThresholdMovingTargetsDetectionFilterType,   spinBox,          1, Message, Message) \
+    ROW(MIMO_ThresholdMovingAlphaFilterValue,      ThresholdMovingTargetsAlphaFilterValue,      doubleSpinBox, 1000, Message, Message) \
+    ROW(MIMO_ThresholdMovingAlphaFilterV0SideBins, ThresholdMovingTargetsAlphaFilterV0SideBins, doubleSpinBox, 1000, Message, Message)
 // clang-format on

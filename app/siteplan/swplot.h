@@ -5,10 +5,7 @@
 #pragma once
 
 // One of its members has the name of a Qt keyword.
-#pragma push_macro("slots")
-#undef slots
 #include "bt_handle.h"
-#pragma pop_macro("slots")
 #include "shell/targetlist.h"
 #include "siteplan/layers.h"
 #include "siteplan/siteplan.h"

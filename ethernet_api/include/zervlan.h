@@ -67,7 +67,7 @@ typedef struct ETHTarget
 {
     float signal;   /* signal level */
     float range;    /* m */
-    float velocity; /* radial, m/s */
+    float velocity; /* radial, m/s, above 0 when approaching */
     float angle;    /* degrees */
     uint32_t word4; /* as the sensor sends them */
     uint32_t word5;

@@ -1,3 +1,4 @@
+// Single lines and SPI devices of the 3659's board.
 #pragma once
 
 #include "command.h"

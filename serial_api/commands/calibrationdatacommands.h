@@ -1,3 +1,4 @@
+// Calibration data that the sensor keeps: synthesizer, converters, matrix, RCS, MAC address and power regulation.
 #pragma once
 
 #include "command.h"

@@ -1,3 +1,4 @@
+// Calibrations and measurements that the sensor runs on its own.
 #pragma once
 
 #include "command.h"

@@ -1,3 +1,4 @@
+// What the sensor supervises: the extremes seen and the limits allowed; potentiometers and the values E1 to P4.
 #pragma once
 
 #include "command.h"

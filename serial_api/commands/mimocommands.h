@@ -1,3 +1,4 @@
+// The angle calibration of sensors with several transmitters and receivers.
 #pragma once
 
 #include "command.h"

@@ -1,3 +1,4 @@
+// Power and noise regulation, and the calibration of range measurements.
 #pragma once
 
 #include "command.h"

@@ -1,3 +1,4 @@
+// The receiver chips AK5804 and AFE5818.
 #pragma once
 
 #include "command.h"

@@ -1,3 +1,4 @@
+// The transceiver CAL60A2T4R, and the synthesizer, transmitter, receiver and converter chips of other sensors.
 #pragma once
 
 #include "command.h"

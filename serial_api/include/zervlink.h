@@ -1384,6 +1384,12 @@ ZERV_API int KPX_saveSettings(ZervHandle* handle, uint8_t address);
 
 /* ---- Decoders of answers ---- */
 
+/* The library for Windows does not export what follows. */
+#ifdef _WIN32
+#undef ZERV_API
+#define ZERV_API
+#endif
+
 /* For programs that have an answer frame, from its start byte to its end byte, from elsewhere. The functions above use them
  * themselves. fieldBits is 16 or 32, as the format says. */
 /* clang-format off */
@@ -1403,10 +1409,38 @@ ZERV_API int decodeObjectFrame(const uint8_t* frame, ZervObjectList3417* list);
 
 /* ---- Numeric helpers ---- */
 
+/* "Float" takes single precision, "Float64" the platform's long double. A 16-bit result is the low half of the 32-bit one
+ * unless told otherwise. A value beyond the 32-bit range gives the nearest end of it, NaN gives 0. */
+
+/* Rounding, halves away from zero. The unsigned ones give 0 for what is below 0. */
+ZERV_API int32_t g_orvanta_roundFloatToSint32(float value);
+ZERV_API int32_t g_orvanta_roundFloat64ToSint32(long double value);
+ZERV_API uint32_t g_orvanta_roundFloatToUint32(float value);
+ZERV_API uint32_t g_orvanta_roundFloat64ToUint32(long double value);
+ZERV_API int16_t g_orvanta_roundFloatToSint16(float value);
+ZERV_API int16_t g_orvanta_roundFloat64ToSint16(long double value);
+ZERV_API uint16_t g_orvanta_roundFloatToUint16(float value);
+/* Gives 65535 for what is above it. */
+ZERV_API uint16_t g_orvanta_roundFloat64ToUint16(long double value);
+
+/* Truncates, and takes 1 off every value below 0, whole ones too: -2.5 and -2.0 give -3. */
+ZERV_API int16_t g_orvanta_floorFloatToSint16(float value);
+ZERV_API uint16_t g_orvanta_floorFloatToUint16(float value);
+
+/* A random value from min to max; the same seed gives the same sequence. */
+ZERV_API void g_orvanta_initRand(uint16_t seed);
+ZERV_API float g_orvanta_randFloat(float min, float max);
+
+/* 1, -1 or 0. */
+ZERV_API int16_t g_orvanta_signf(float value);
+
+/* 1 when value lies from min to max, give or take 2^-23, else 0. */
+ZERV_API int g_orvanta_f32checkMinMaxWithBounds(float value, float min, float max);
+
 #ifdef __cplusplus
 }
 
-/* ---- For C++ only ---- */
+/* ---- For C++ only: commands of the sensor and its application, and of its calibration ---- */
 
 /* clang-format off */
 ZERV_API int Zerv_setSamplingTime(ZervHandle* handle, ZervModulation time, uint8_t address, uint32_t timeout);

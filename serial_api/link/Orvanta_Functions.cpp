@@ -1,4 +1,4 @@
-#include "Orvanta_Functions.h"
+#include "../include/zervlink.h" // also compiled into the Ethernet API, which lies beside
 
 #include <cstdlib>
 #include <limits>

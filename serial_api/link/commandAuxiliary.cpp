@@ -1,6 +1,6 @@
 #include "commandAuxiliary.h"
 
-#include "Orvanta_Functions.h"
+#include "zervlink.h"
 
 #include <algorithm>
 #include <cstring>

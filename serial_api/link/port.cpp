@@ -4,7 +4,10 @@
 #include "zerv_processserialframe.h"
 
 #include <algorithm>
+#include <boost/asio/io_context.hpp>
+#include <boost/asio/serial_port.hpp>
 #include <boost/asio/write.hpp>
+#include <chrono>
 
 namespace asio = boost::asio;
 using boost::system::error_code;
@@ -21,86 +24,102 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
 
 } // namespace
 
+// The serial line. Its operations run on the calling thread and end with the deadline.
+class ZervHandleIntern::Line
+{
+public:
+    using Deadline = std::chrono::steady_clock::time_point;
+
+    int write(const Frame& request, Deadline deadline)
+    {
+        size_t written = 0;
+        const int result =
+            run([&](auto ended) { asio::async_write(serialPort, asio::buffer(request), ended); }, written, deadline);
+        if (result == ZervTimeout) serialline::discardOutput(serialPort); // or it would stand before the next request
+        return result;
+    }
+
+    // Puts what arrives behind the bytes received before.
+    int read(size_t& count, Deadline deadline)
+    {
+        constexpr size_t room = 64 * 1024;
+        if (received.size() < count + room) received.resize(2 * received.size() + room);
+        const auto free = asio::buffer(received.data() + count, received.size() - count);
+        size_t added = 0;
+        const int result = run([&](auto ended) { serialPort.async_read_some(free, ended); }, added, deadline);
+        count += added;
+        return result;
+    }
+
+private:
+    // Starts an operation and waits until it ends or the deadline passes.
+    template <typename Start> int run(Start start, size_t& count, Deadline deadline)
+    {
+        bool ended = false;
+        error_code result;
+        start([&](const error_code& error, size_t transferred) {
+            ended = true;
+            result = error;
+            count = transferred;
+        });
+        ioService.restart();
+        while (!ended && ioService.run_one_until(deadline)) {
+        }
+        if (!ended) {
+            error_code ignored;
+            serialPort.cancel(ignored);
+            ioService.run();
+        }
+        if (!result) return ZervSuccess;
+        return result == asio::error::operation_aborted ? ZervTimeout : ZervPortGone;
+    }
+
+    asio::io_context ioService{1};
+
+public:
+    asio::serial_port serialPort{ioService};
+    Frame received; // its room is kept from one exchange to the next
+};
+
+ZervHandleIntern::ZervHandleIntern(std::string name) : portName(std::move(name)), line(std::make_unique<Line>()) {}
+ZervHandleIntern::~ZervHandleIntern() = default;
+
 int ZervHandleIntern::open(ZervBaudrate baudrate)
 {
-    if (const error_code error = serialline::open(serialPort, portName)) return serialline::resultOfOpening(error);
+    using Port = asio::serial_port;
+    Port& port = line->serialPort;
+    if (const error_code error = serialline::open(port, portName)) return serialline::resultOfOpening(error);
 
-    using Option = asio::serial_port;
     error_code error;
-    const auto set = [&](const auto& option) { return !serialPort.set_option(option, error); };
-    const bool complete = set(Option::baud_rate(interpreteBaudrate(baudrate))) &&
-                          set(Option::parity(Option::parity::none)) && set(Option::character_size(8)) &&
-                          set(Option::stop_bits(Option::stop_bits::one)) &&
-                          set(Option::flow_control(Option::flow_control::none));
+    const auto set = [&](const auto& option) { return !port.set_option(option, error); };
+    const bool complete = set(Port::baud_rate(interpreteBaudrate(baudrate))) && set(Port::parity(Port::parity::none)) &&
+                          set(Port::character_size(8)) && set(Port::stop_bits(Port::stop_bits::one)) &&
+                          set(Port::flow_control(Port::flow_control::none));
     return complete ? ZervSuccess : ZervPortOption;
 }
 
 int ZervHandleIntern::close()
 {
     error_code error;
-    serialPort.close(error);
+    line->serialPort.close(error);
     return error ? ZervPortFailed : ZervSuccess;
-}
-
-// Starts an operation and waits until it ends or the deadline passes.
-template <typename Start> int ZervHandleIntern::run(Start start, size_t& count, Deadline deadline)
-{
-    bool ended = false;
-    error_code result;
-    start([&](const error_code& error, size_t transferred) {
-        ended = true;
-        result = error;
-        count = transferred;
-    });
-    ioService.restart();
-    while (!ended && ioService.run_one_until(deadline)) {
-    }
-    if (!ended) {
-        error_code ignored;
-        serialPort.cancel(ignored);
-        ioService.run();
-    }
-    if (!result) return ZervSuccess;
-    return result == asio::error::operation_aborted ? ZervTimeout : ZervPortGone;
-}
-
-int ZervHandleIntern::write(const Frame& request, Deadline deadline)
-{
-    size_t count;
-    const int result =
-        run([&](auto ended) { asio::async_write(serialPort, asio::buffer(request), ended); }, count, deadline);
-    if (result == ZervTimeout) serialline::discardOutput(serialPort); // or its rest would stand before the next request
-    return result;
-}
-
-int ZervHandleIntern::read(size_t& count, Deadline deadline)
-{
-    constexpr size_t room = 64 * 1024;
-    if (received.size() < count + room) received.resize(2 * received.size() + room);
-    size_t added = 0;
-    const int result = run(
-        [&](auto ended) {
-            serialPort.async_read_some(asio::buffer(received.data() + count, received.size() - count), ended);
-        },
-        added, deadline);
-    count += added;
-    return result;
 }
 
 int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
 {
-    const Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
+    const Line::Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
     answer.clear();
-    if (!serialPort.is_open()) return ZervPortGone;
+    if (!line->serialPort.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
     const auto sensor = sensors.find(request[codePosition(request) - 2]);
     zerv_processSerialFrame frameProcessor(request,
                                            sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode);
 
-    if (serialline::discardInput(serialPort)) return ZervPortGone;
-    int result = write(request, deadline);
+    if (serialline::discardInput(line->serialPort)) return ZervPortGone;
+    Frame& received = line->received;
+    int result = line->write(request, deadline);
     for (size_t count = 0; !result;) {
-        result = read(count, deadline);
+        result = line->read(count, deadline);
         if (!result && std::chrono::steady_clock::now() >= deadline) result = ZervTimeout; // the line never fell silent
         answer = frameProcessor.processFrame(received.data(), count, result != ZervSuccess);
         if (!answer.empty()) return ZervSuccess;

@@ -4,9 +4,6 @@
 #include "commandAuxiliary.h"
 #include "zervlink.h"
 
-#include <boost/asio/io_context.hpp>
-#include <boost/asio/serial_port.hpp>
-#include <chrono>
 #include <map>
 #include <memory>
 #include <mutex>
@@ -25,7 +22,8 @@ struct sensorInfo
 class ZervHandleIntern
 {
 public:
-    explicit ZervHandleIntern(std::string name) : portName(std::move(name)), serialPort(ioService) {}
+    explicit ZervHandleIntern(std::string name);
+    ~ZervHandleIntern();
 
     // Opens the port with 8 data bits, no parity, one stop bit and no flow control.
     int open(ZervBaudrate baudrate);
@@ -40,15 +38,8 @@ public:
     Frame answer;
 
 private:
-    using Deadline = std::chrono::steady_clock::time_point;
-
-    int write(const Frame& request, Deadline deadline);
-    int read(size_t& count, Deadline deadline); // puts what arrives behind the bytes received before
-    template <typename Start> int run(Start start, size_t& count, Deadline deadline);
-
-    boost::asio::io_context ioService{1};
-    boost::asio::serial_port serialPort;
-    Frame received; // its room is kept from one exchange to the next
+    class Line;
+    const std::unique_ptr<Line> line;
 };
 
 // A handle is a number in a pointer's clothes that is never used again, so that a closed one is told from every other.

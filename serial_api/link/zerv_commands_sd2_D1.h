@@ -1,7 +1,6 @@
 // Runs, measurements and modes of the sensor, and the settings of the chips on its boards.
 #pragma once
 
-#include "Orvanta_Functions.h"
 #include "commandAuxiliary.h"
 #include "zervlink.h"
 

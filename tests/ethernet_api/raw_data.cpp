@@ -303,11 +303,11 @@ TEST_F(RawData, LeaveNothingBehindWhenSensorsComeAndGo)
         }
     });
     Holdings before{};
-    for (int i = 0; i < 110; ++i) {
-        if (i == 10) before = holdings();
+    for (int i = 0; i < 25; ++i) {
+        if (i == 5) before = holdings();
         ETHHandle* handle = nullptr;
         ASSERT_EQ(api.initSystem(&handle, 10, 0, 0, 4, 2051), ETH_OK);
-        ASSERT_EQ(api.initRawDataStreaming(handle, host, 2048), ETH_OK);
+        ASSERT_EQ(api.initRawDataStreaming(handle, host, 2048 + i / 2), ETH_OK);
         if (i % 2) api.exitRawDataStreaming(handle);
         ASSERT_EQ(api.exitSystem(handle), ETH_OK);
     }

@@ -218,28 +218,28 @@ TEST_F(TargetLists, AreNeverMixedOnABadNetwork)
 {
     ETHHandle* handle = open(2);
     fake::UdpSensor sensor("127.0.0.2", port);
-    std::mt19937 random;
+    std::atomic<bool> running{true};
     std::thread sender([&] {
-        for (uint16_t frameId = 1; frameId <= 2000; ++frameId) {
+        std::mt19937 random;
+        for (uint16_t frameId = 1; running; ++frameId) {
             auto sent = targets(100);
             for (fake::Target& target : sent)
                 target.word4 = frameId;
             sensor.send(fake::withFaults(fake::targetList(frameId, sent), {0.02, 0.1, 0.1, 0.05}, random));
             if (frameId % 20 == 0) std::this_thread::sleep_for(1ms);
         }
-        sensor.send(fake::targetList(3000, {}));
     });
-    size_t lists = 0;
-    const bool ended = comes([&] {
+    int lists = 0;
+    const bool allCame = comes([&] {
         api.getTargetList(handle, &list);
         lists += list.status == ETH_LIST_NEW;
         const auto ofThisFrame = [&](const ETHTarget& target) { return target.word4 == list.frameId; };
         EXPECT_TRUE(std::all_of(list.targets, list.targets + list.nrOfTargets, ofThisFrame)) << list.frameId;
-        return list.frameId == 3000 || HasFailure();
+        return lists == 300 || HasFailure();
     });
+    running = false;
     sender.join();
-    EXPECT_TRUE(ended);
-    EXPECT_GT(lists, 10u);
+    EXPECT_TRUE(allCame);
 }
 
 TEST_F(TargetLists, ComeUntilTheLastUserCloses)

@@ -67,6 +67,8 @@ inline Holdings holdings()
         closedir(directory);
         return count;
     };
+    const struct mallinfo2 heap = mallinfo2();
     return {entries("/proc/self/task"), entries("/proc/self/fd"),
-            __sanitizer_get_current_allocated_bytes ? __sanitizer_get_current_allocated_bytes() : mallinfo2().uordblks};
+            __sanitizer_get_current_allocated_bytes ? __sanitizer_get_current_allocated_bytes()
+                                                    : heap.uordblks + heap.hblkhd};
 }

@@ -90,6 +90,13 @@ TEST(Ports, AreNotInheritedByOtherPrograms)
     }
 }
 
+TEST(Library, TellsTheVersionOfTheProgramItIsCompiledInto)
+{
+    float version;
+    EXPECT_EQ(Zerv_getApiVersion(&version), 0);
+    EXPECT_EQ(version, 7.017f);
+}
+
 TEST(Sensors, AreRegisteredOnceOnEachPort)
 {
     Line line, other;

@@ -201,8 +201,13 @@ TEST(Decoders, CheckCountsAgainstTheLength)
     EXPECT_EQ(spectrum.trailing, 256u);
     EXPECT_EQ(fft(longFrame("DD 01", 72)), ZervWrongLength);
 
-    ZervObjectList3417 objects = {};
     RegisteredLine line(3417);
+    line.sensor.answerNextWithLine(longFrame("DD 01", 71)); // with a wrong check sum
+    EXPECT_EQ(Zerv_getFftData(line.handle, &spectrum, SensorAddress, 50), ZervTimeout);
+    EXPECT_EQ(Zerv_getFftData(line.handle, &spectrum, SensorAddress, 1000), 0);
+    EXPECT_EQ(spectrum.count, 16u);
+
+    ZervObjectList3417 objects = {};
     line.sensor.answerNext(zeros("E2 00 01 12 34 00 00 00 01 02 03 04 00 05 06 00 00 00 07", 965));
     EXPECT_EQ(Zerv_getObjectList3417(line.handle, &objects, SensorAddress, 1000), 0);
     const ZervObject3417& object = objects.objects[0];

@@ -1,4 +1,4 @@
-#include "link/Orvanta_Functions.h"
+#include "zervlink.h"
 
 #include <cmath>
 #include <gtest/gtest.h>

@@ -93,7 +93,7 @@ TEST_F(Initialised, TheThirdWrongChecksumOfAListFailsIt)
     targets[3].angle = 1;
     EXPECT_EQ(bht_execute_tracker(targets.data(), 4), BHT_BAD_CHECKSUM);
     EXPECT_EQ(bht_execute_tracker(targets.data(), 3), BHT_OK);
-    EXPECT_EQ(handle->slots[0].age, 3) << "the failed list must not count";
+    EXPECT_EQ(handle->track_slots[0].age, 3) << "the failed list must not count";
 }
 
 TEST_F(Initialised, IgnoreZonesAreReplacedAsAWhole)
@@ -136,7 +136,7 @@ TEST_F(Initialised, InitStartsAfreshInTheSamePlace)
     EXPECT_EQ(height, 3);
     EXPECT_EQ(cycle_time, 0.05f);
     EXPECT_EQ(handle->track_counter, 0u);
-    for (const bt_track_slot_t& slot : handle->slots)
+    for (const bt_track_slot_t& slot : handle->track_slots)
         EXPECT_EQ(slot.state, BT_TRACK_FREE);
 }
 

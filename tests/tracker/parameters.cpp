@@ -142,8 +142,8 @@ TEST_F(Parameters, TheResetKeepsCycleTimeZonesAndTracks)
     tracker.get_tracker_handle(&handle);
     EXPECT_EQ(handle->ignore_zones[0].active, 1);
     EXPECT_EQ(handle->interference_filter_active, 1);
-    EXPECT_EQ(handle->slots[0].state, BT_TRACK_NEW);
-    EXPECT_EQ(handle->slots[0].position_filter.F[0][2], 0.05f);
+    EXPECT_EQ(handle->track_slots[0].state, BT_TRACK_NEW);
+    EXPECT_EQ(handle->track_slots[0].position_filter.F[0][2], 0.05f);
 
     EXPECT_EQ(tracker.set_parameter_ui16(BT_PARAMETER_UI16_CLEAR_IGNORE_ZONE, 10), BHT_REFUSED);
     EXPECT_EQ(tracker.set_parameter_ui16(BT_PARAMETER_UI16_CLEAR_IGNORE_ZONE, 0), BHT_OK);

@@ -72,7 +72,6 @@ protected:
     // Hands what has been seen to the tracker.
     const std::vector<bt_ext_track_list_t>& track()
     {
-        targets.reserve(1);
         EXPECT_EQ(tracker.execute_tracker(targets.data(), static_cast<uint16_t>(targets.size())), BHT_OK);
         targets.clear();
         uint16_t count = 0;

@@ -69,7 +69,7 @@ TEST_F(Targets, OutsideTheLimitsOrNotFiniteStartNoTrack)
     }
     EXPECT_EQ(state->targets[10].target_state, BT_TARGET_STATIC);
     EXPECT_EQ(state->track_counter, 1u);
-    EXPECT_EQ(state->slots[0].target_index, 11);
+    EXPECT_EQ(state->track_slots[0].target_index, 11);
 }
 
 TEST_F(Targets, FormClustersThroughTheirNeighbours)
@@ -87,6 +87,19 @@ TEST_F(Targets, FormClustersThroughTheirNeighbours)
     tracker.set_parameter_ui16(BT_PARAMETER_UI16_CLUSTERING_DB_SCAN_MIN_NUMBER_TARGETS, 2);
     see({one_target(10, 2, 0), one_target(11, 2, 0)});
     EXPECT_THAT(all(&bt_target_list_xy_t::cluster_id), ElementsAre(-2, -2));
+    // One at the edge has too few neighbours of its own, and still belongs to the cluster.
+    see({one_target(10, 2, 0), one_target(13, 2, 0), one_target(11.5f, 2, 0), one_target(14.5f, 2, 0)});
+    EXPECT_THAT(all(&bt_target_list_xy_t::cluster_id), ElementsAre(0, 0, 0, 0));
+}
+
+TEST_F(Targets, AreNotLookedForInZonesBehindAnInactiveOne)
+{
+    for (uint16_t first : {1, 0}) {
+        const bt_ignore_zone_t zones[] = {{first, 0, 0, 0, 0, 0, {}}, {1, 3, 0, 0, 0, 0, {{-1, 5}, {1, 5}, {0, 50}}}};
+        tracker.set_ignore_zones(zones, 2);
+        see({one_target(10, 1, 0)});
+        EXPECT_EQ(state->targets[0].in_ignore_zone, first);
+    }
 }
 
 TEST_F(Targets, InACrowdedDirectionAreInterference)

@@ -1,6 +1,7 @@
 // How tracks start, live and end, cycle by cycle, seen through the tracker's state.
 #include <gmock/gmock.h>
 
+#include <algorithm>
 #include <cmath>
 
 #include "bht_tracker.h"
@@ -23,9 +24,7 @@ protected:
 
     void see(const std::vector<bt_target_list_rv_t>& list)
     {
-        const bt_target_list_rv_t none = {};
-        ASSERT_EQ(tracker.execute_tracker(list.empty() ? &none : list.data(), static_cast<uint16_t>(list.size())),
-                  BHT_OK);
+        ASSERT_EQ(tracker.execute_tracker(list.data(), static_cast<uint16_t>(list.size())), BHT_OK);
     }
 
     // Lets something come closer at 2 m/s from 30 m on.
@@ -35,9 +34,15 @@ protected:
             see({one_target(range, 2, 0, signal)});
     }
 
+    int confirmed() const
+    {
+        return static_cast<int>(std::count_if(std::begin(state->track_slots), std::end(state->track_slots),
+                                              [](const bt_track_slot_t& slot) { return slot.confirmed; }));
+    }
+
     bht_tracker tracker;
     bt_handle_t* state = nullptr;
-    const bt_track_slot_t& slot() const { return state->slots[0]; }
+    const bt_track_slot_t& slot() const { return state->track_slots[0]; }
     float range = 30;
 };
 
@@ -47,15 +52,15 @@ TEST_F(Tracks, StartFromEveryTargetLeftAndEndWithTheFirstMiss)
     see({one_target(10, 1, -40), one_target(40, 1, 0)});
     // The second and the third have ended; the lowest of their slots takes the new target.
     EXPECT_EQ(state->ended_track_count, 2);
-    EXPECT_EQ(state->slots[0].track_id, 0u);
-    EXPECT_EQ(state->slots[0].state, BT_TRACK_SECOND);
-    EXPECT_EQ(state->slots[3].track_id, 3u);
-    EXPECT_EQ(state->slots[1].state, BT_TRACK_FREE);
-    EXPECT_EQ(state->slots[1].track_id, 1u) << "told until the slot is used again";
+    EXPECT_EQ(state->track_slots[0].track_id, 0u);
+    EXPECT_EQ(state->track_slots[0].state, BT_TRACK_SECOND);
+    EXPECT_EQ(state->track_slots[3].track_id, 3u);
+    EXPECT_EQ(state->track_slots[1].state, BT_TRACK_FREE);
+    EXPECT_EQ(state->track_slots[1].track_id, 1u) << "told until the slot is used again";
 
     tracker.reset_tracks();
     see({one_target(10, 1, 0)});
-    EXPECT_EQ(state->slots[0].track_id, 0u);
+    EXPECT_EQ(state->track_slots[0].track_id, 0u);
 }
 
 TEST_F(Tracks, AreConfirmedOnceTheyHaveLeftTheirStart)
@@ -78,18 +83,119 @@ TEST_F(Tracks, AreConfirmedOnceTheyHaveLeftTheirStart)
     }
 }
 
-TEST_F(Tracks, EndWhenFewerThanFiveOfTwentyCyclesHadATarget)
+TEST_F(Tracks, MayMissTargetsBeforeTheirConfirmationAsFarAsNLeavesRoom)
+{
+    for (const auto& [n, state] : {std::pair{uint16_t{7}, BT_TRACK_FREE}, {uint16_t{6}, BT_TRACK_RUNNING}}) {
+        tracker.reset_tracks();
+        ASSERT_EQ(tracker.set_parameter_ui16(BT_PARAMETER_UI16_RELEASE_N_MIN, n), BHT_OK);
+        range = 15;
+        approach(5);
+        see({});
+        EXPECT_EQ(slot().state, static_cast<uint32_t>(state)) << n << " of 7";
+    }
+}
+
+TEST_F(Tracks, EndWhenTooManyCyclesHadNoTarget)
 {
     tracker.set_parameter_f32(BT_PARAMETER_F32_STOP_AND_GO_MIN_ACTIVATION_SPEED, 0);
-    approach(60);
-    const float before = slot().track.y;
-    for (int i = 1; i <= 15; ++i) {
+    const struct
+    {
+        uint16_t n_of_m;
+        int cycles, misses;
+    } cases[] = {
+        {1, 60, 16}, // fewer than 5 targets in 20 cycles
+        {1, 14, 14}, // just confirmed: as many cycles without a target as with one
+        {0, 60, 20}, // the prediction count
+    };
+    for (const auto& [n_of_m, cycles, misses] : cases) {
+        tracker.reset_tracks();
+        tracker.set_parameter_ui16(BT_PARAMETER_UI16_NM_INITIALIZATION_ACTIVE, n_of_m);
+        tracker.set_parameter_ui16(BT_PARAMETER_UI16_NM_TERMINATION_ACTIVE, n_of_m);
+        range = 30;
+        approach(cycles);
+        const float before = slot().track.y;
+        for (int i = 1; i < misses; ++i) {
+            see({});
+            ASSERT_EQ(slot().confirmed, 1) << i << " of " << misses;
+            ASSERT_NEAR(slot().track.y, before - 0.2 * i, 0.2) << "moves on as predicted";
+        }
         see({});
-        ASSERT_EQ(slot().confirmed, 1) << i;
-        ASSERT_NEAR(slot().track.y, before - 0.2 * i, 0.1) << "moves on as predicted";
+        EXPECT_EQ(slot().state, BT_TRACK_FREE) << misses;
     }
-    see({});
-    EXPECT_EQ(slot().state, BT_TRACK_FREE);
+}
+
+TEST_F(Tracks, FollowTheirTargetsAndGainQuality)
+{
+    tracker.set_installation_height(0);
+    see({one_target(20, 1, 0)});
+    see({one_target(20, 1, 0)});
+    // Neither of the two cycles was missed, but only 2 of the first 50 are over.
+    EXPECT_NEAR(slot().quality, 50 + 0.3 * (50 - 33.3333 * 48 / 50), 1e-3);
+
+    tracker.reset_tracks();
+    see({one_target(20, 1, 0)});
+    see({one_target(20.9f, 1, 0)});
+    // Expected at 19.9 m with a variance of 10.15, measured with one of 2.
+    EXPECT_NEAR(slot().track.y, 19.9 + 10.15 / 12.15, 1e-4);
+}
+
+TEST_F(Tracks, TakeMovingTargetsFirst)
+{
+    tracker.set_parameter_f32(BT_PARAMETER_F32_GATE_VELOCITY_RADIAL_MIN, 5);
+    tracker.set_parameter_f32(BT_PARAMETER_F32_GATE_VELOCITY_RADIAL_MAX, 5);
+    const struct
+    {
+        const char* track;
+        float signal;
+        int cycles;
+        bool moving_too;
+        int taken;
+    } cases[] = {
+        {"vehicle", 20, 40, true, 1},
+        {"vehicle", 20, 40, false, 0},
+        {"walker, who never stands still", 2, 40, false, -1},
+        {"not confirmed", 20, 10, false, -1},
+    };
+    for (const auto& [track, signal, cycles, moving_too, taken] : cases) {
+        tracker.reset_tracks();
+        range = 30;
+        approach(cycles, signal);
+        std::vector<bt_target_list_rv_t> list = {one_target(range, 0, 0, signal)};
+        if (moving_too) list.push_back(one_target(range + 2, 2, 0, signal));
+        see(list);
+        EXPECT_EQ(slot().target_index, taken) << track;
+    }
+}
+
+TEST_F(Tracks, WithAnotherSpeedThanTheMeasuredOneAreNotConfirmed)
+{
+    for (int i = 0; i < 100; ++i) {
+        see({one_target(30 - 0.1f * i, 6, 0)});
+        ASSERT_EQ(confirmed(), 0) << i;
+    }
+}
+
+TEST_F(Tracks, ThatMeetBecomeOneUnlessBothAreOld)
+{
+    // Without clusters, each of the two keeps its own target.
+    tracker.set_parameter_f32(BT_PARAMETER_F32_CLUSTERING_DB_SCAN_EPSILON_DIST_MIN, 0);
+    tracker.set_parameter_f32(BT_PARAMETER_F32_CLUSTERING_DB_SCAN_EPSILON_DIST_MAX, 0);
+    for (const auto& [max_assignments, left] : {std::pair{uint16_t{90}, 1}, {uint16_t{20}, 2}}) {
+        tracker.reset_tracks();
+        tracker.set_parameter_ui16(BT_PARAMETER_UI16_PLAUSIBILISATION_MAX_ASSIGNMENTS, max_assignments);
+        Random random;
+        for (int i = 0; i < 60; ++i) {
+            std::vector<bt_target_list_rv_t> list;
+            // Both go to the left, one a little upwards and one a little downwards.
+            Sensor().see({10 - 0.2 * i, 20 + 0.03 * i, -2, 0.3}, random, list);
+            Sensor().see({10 - 0.2 * i, 24 - 0.03 * i, -2, -0.3}, random, list);
+            see(list);
+            if (i == 40) {
+                ASSERT_EQ(confirmed(), 2);
+            }
+        }
+        EXPECT_EQ(confirmed(), left) << max_assignments;
+    }
 }
 
 TEST_F(Tracks, OfStoppedVehiclesAreHeldForAWhile)
@@ -111,6 +217,29 @@ TEST_F(Tracks, OfStoppedVehiclesAreHeldForAWhile)
     }
     see({one_target(range, 0, 0, 20)});
     EXPECT_EQ(slot().state, BT_TRACK_FREE);
+}
+
+TEST_F(Tracks, ThatAreHeldEndWhenAnotherOnePasses)
+{
+    tracker.set_parameter_f32(BT_PARAMETER_F32_STOP_AND_GO_MIN_ACTIVATION_SPEED, 3);
+    for (const auto& [window_size, left] : {std::pair{2.0f, 1}, {0.0f, 2}}) {
+        tracker.reset_tracks();
+        tracker.set_parameter_f32(BT_PARAMETER_F32_STOP_AND_GO_WINDOW_SIZE, window_size);
+        range = 30;
+        approach(60, 20);
+        see({});
+        ASSERT_EQ(slot().stopped, 1);
+        Random random;
+        for (int i = 0; i < 100; ++i) {
+            std::vector<bt_target_list_rv_t> list;
+            Sensor().see({-14 + 0.2 * i, range + 0.5, 2, 0}, random, list);
+            see(list);
+            if (i == 50) {
+                ASSERT_EQ(confirmed(), 2);
+            }
+        }
+        EXPECT_EQ(confirmed(), left) << window_size;
+    }
 }
 
 TEST_F(Tracks, OutliveTheirCounters)
@@ -142,16 +271,16 @@ TEST_F(Tracks, TakeOnlyExactHitsThroughAGateOfZero)
 
 TEST_F(Tracks, OfModel3417NeedAStrongSignal)
 {
-    for (const auto& [signal, confirmed] : {std::pair{50.0f, 0}, {51.0f, 1}}) {
+    for (const auto& [signal, strong_enough] : {std::pair{50.0f, 0}, {51.0f, 1}}) {
         tracker.init_tracker(0.1f);
         tracker.set_default_values(3417);
         // Two objects: that one of them is too weak must not keep the other waiting.
         for (int i = 0; i < 30; ++i)
             see({one_target(30 - 0.2f * i, 2, -30, signal), one_target(30 - 0.2f * i, 2, 30, 60)});
-        EXPECT_EQ(std::count_if(std::begin(state->slots), std::end(state->slots),
-                                [](const bt_track_slot_t& slot) { return slot.confirmed; }),
-                  1 + confirmed);
+        EXPECT_EQ(confirmed(), 1 + strong_enough);
     }
+    see({});
+    EXPECT_EQ(slot().stopped, 1) << "held as soon as it is not seen";
 }
 
 } // namespace

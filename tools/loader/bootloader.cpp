@@ -237,14 +237,17 @@ int Bootloader::startProgramming(uint32_t address, uint32_t sectorSize)
 int Bootloader::sendDataBlock(const uint8_t* page)
 {
     constexpr auto OnItsWay = 15ms;
+    constexpr auto OtherAnswer = 100ms;
     drain(pace->page);
     const auto start = steady_clock::now();
     port.write(dataBlock(page));
 
     uint8_t early[16];
     const std::size_t count = pagesAtLineSpeed < 8 ? 0 : port.read(early, sizeof early, OnItsWay);
-    const int error = count == 0 ? awaitAnswer(Answer) : awaitAnswer(100ms, checkAnswerByte(early[count - 1]));
-    pagesAtLineSpeed = steady_clock::now() - start < OnItsWay ? 0 : pagesAtLineSpeed + 1;
+    const int error = count == 0 ? awaitAnswer(Answer) : awaitAnswer(OtherAnswer, checkAnswerByte(early[count - 1]));
+    const auto time = steady_clock::now() - start;
+    const bool atLineSpeed = time >= OnItsWay && (count == 0 || time < OnItsWay + OtherAnswer);
+    pagesAtLineSpeed = atLineSpeed ? pagesAtLineSpeed + 1 : 0;
     return error;
 }
 

@@ -12,7 +12,10 @@ int eraseSector(Bootloader& bootloader, const SectorEntry& sector)
     int error = NoError;
     for (int attempt = 1; attempt <= Attempts; ++attempt) {
         say("Erasing sector " + hex(sector.start) + "(This may take a few seconds... )");
-        if (attempt > 1) bootloader.drain();
+        if (attempt > 1) {
+            bootloader.drain();
+            bootloader.sendEndOfTransmission(); // a run that was cut off may have left a sector open
+        }
         error = bootloader.eraseSector(sector.start, sector.size);
         if (!error) return NoError;
     }

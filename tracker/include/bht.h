@@ -4,8 +4,8 @@
  * sensor sends, bht_execute_tracker followed by bht_receive_track_list. Parameters, ignore zones and resets may be set
  * between two target lists.
  *
- * Every function returns 0 on success and one of the BHT_ results otherwise; a null pointer is always refused. The
- * library has one tracker and no lock: make all calls from one thread at a time.
+ * Every function returns 0 on success and one of the BHT_ results otherwise. A null pointer is refused, except for a
+ * list with a count of 0. The library has one tracker and no lock: make all calls from one thread at a time.
  *
  * Positions are metres in the sensor's ground plane: the sensor stands at (0, 0), y points away from it along its beam,
  * and x grows towards negative angles.
@@ -100,14 +100,15 @@ typedef struct bt_handle_t bt_handle_t;
 /* ---- Tracking ---- */
 
 /* Starts the tracker, or starts it afresh: built-in parameter values, no ignore zones, no tracks.
-   cycle_time: seconds between two target lists, above 0. */
+   When it fails, there is no tracker any more. cycle_time: seconds between two target lists, above 0. */
 BHT_API uint32_t bht_init_tracker(float cycle_time);
 
 /* Takes the next target list, at most BHT_MAX_TARGETS targets. A list without targets counts too: tracks then move on
    as predicted. */
 BHT_API uint32_t bht_execute_tracker(const bt_target_list_rv_t* targets, uint16_t count);
 
-/* Copies the confirmed tracks after the last target list. tracks: room for BHT_MAX_TRACKS. */
+/* Copies the confirmed tracks after the last target list; none after BHT_BAD_CHECKSUM. tracks: room for
+   BHT_MAX_TRACKS. */
 BHT_API uint32_t bht_receive_track_list(bt_ext_track_list_t* tracks, uint16_t* count);
 
 /* Ends all tracks; the next one gets the identifier 0. */
@@ -235,14 +236,15 @@ enum
     BT_PARAMETER_F32_WIND_FILTER_DISTANCE = 1040, /* m, 0 to 99 */
     BT_PARAMETER_UI16_WIND_FILTER_ACTIVE = 1041,  /* 1: on */
 
-    /* Stop and go: a track that stops is held in its place for a while */
+    /* Stop and go: a track that stops is held in its place for a while. It counts as stopped when it has no moving
+       target and was slower than the activation speed along the line of sight, a vehicle slower than three times that.
+       So somebody who crosses the view and disappears is held, too. */
     BT_PARAMETER_UI16_STOP_AND_GO_MIN_AGE_COUNTER = 1056,     /* targets that it must have had, 0 to 999 */
     BT_PARAMETER_UI16_STOP_AND_GO_MAX_STATIC_FRAMES = 1057,   /* target lists for which it is held */
     BT_PARAMETER_F32_STOP_AND_GO_WINDOW_SIZE = 1058,          /* 0 to 99; a track that passes this close ends it */
     BT_PARAMETER_F32_STOP_AND_GO_MIN_DISTANCE_COVERED = 1059, /* m that it must have moved, 0 to 999 */
-    BT_PARAMETER_F32_STOP_AND_GO_MIN_ACTIVATION_SPEED =
-        1060,                                            /* m/s; slower tracks count as stopped; from 0, below 99 */
-    BT_PARAMETER_F32_STOP_AND_GO_EXCLUSION_RANGE = 1061, /* m; tracks farther away never end it; 0 to 999 */
+    BT_PARAMETER_F32_STOP_AND_GO_MIN_ACTIVATION_SPEED = 1060, /* m/s, from 0, below 99 */
+    BT_PARAMETER_F32_STOP_AND_GO_EXCLUSION_RANGE = 1061,      /* m; tracks farther away never end it; 0 to 999 */
 
     /* 1 to 99: targets in crowded cells of angle and velocity are left out; 0: off; write only */
     BT_PARAMETER_SI16_INTERFERENCE_FILTER_ACTIVE = 1062
@@ -258,7 +260,8 @@ BHT_API uint32_t bht_get_parameter_si16(bt_parameter_t id, int16_t* value);
 
 /* ---- Looking inside ---- */
 
-/* Gives the tracker's state for reading between two calls; null before bht_init_tracker. It stays in its place. */
+/* Gives the tracker's state for reading between two calls; null before bht_init_tracker. It stays in its place until
+   a bht_init_tracker fails. */
 BHT_API uint32_t bht_get_tracker_handle(bt_handle_t** handle);
 
 /* Writes the date of this build, for example "Mar 28 2023": 11 characters without a terminator.

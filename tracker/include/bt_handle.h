@@ -276,7 +276,7 @@ struct bt_handle_t
     uint32_t track_counter; /* identifier of the next track */
 
     bt_target_list_xy_t targets[BHT_MAX_TARGETS]; /* in the order of the target list */
-    bt_track_slot_t slots[BHT_MAX_TRACKS];
+    bt_track_slot_t track_slots[BHT_MAX_TRACKS];
     bt_ext_track_list_t track_list[BHT_MAX_TRACKS];
     uint32_t ended_tracks[BHT_MAX_TRACKS];      /* slots whose track ended in this cycle */
     uint8_t association_marks[BHT_MAX_TARGETS]; /* not used */

@@ -15,12 +15,11 @@ void observe(Scene scene, uint32_t model, const std::function<void(const bt_trac
     tracker.get_tracker_handle(&state);
     while (!scene.is_over()) {
         const std::vector<bt_target_list_rv_t> targets = scene.next();
-        bt_target_list_rv_t none;
-        tracker.execute_tracker(targets.empty() ? &none : targets.data(), static_cast<uint16_t>(targets.size()));
+        tracker.execute_tracker(targets.data(), static_cast<uint16_t>(targets.size()));
 
         const bt_track_slot_t* nearest = nullptr;
         double nearest_distance = 5;
-        for (const bt_track_slot_t& slot : state->slots) {
+        for (const bt_track_slot_t& slot : state->track_slots) {
             const double distance = std::hypot(slot.track.x - scene.object.x, slot.track.y - scene.object.y);
             if (slot.state != BT_TRACK_RUNNING || !slot.nm_initialised || distance > nearest_distance) continue;
             nearest = &slot;

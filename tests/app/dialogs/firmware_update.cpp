@@ -125,17 +125,6 @@ TEST_F(FirmwareUpdateTest, OneVerdictWhateverTheLoaderDoes)
     EXPECT_EQ(run("/no/such/loader").message, "program is not starting");
 }
 
-TEST_F(FirmwareUpdateTest, ARunningLoaderIsStoppedWithItsThread)
-{
-    QElapsedTimer time;
-    time.start();
-    {
-        firmwareUpdateThread thread(write("loader", "#!/bin/sh\nexec sleep 50\n"), {}, 10000);
-        thread.start();
-    }
-    EXPECT_LT(time.elapsed(), 10000);
-}
-
 TEST_F(FirmwareUpdateTest, TheLoaderProgramsASensor)
 {
     FakeBootloader sensor({});
@@ -148,6 +137,23 @@ TEST_F(FirmwareUpdateTest, TheLoaderProgramsASensor)
     QFile log("Firmwareupdate.log");
     ASSERT_TRUE(log.open(QIODevice::ReadOnly));
     EXPECT_TRUE(log.readAll().contains("\nINFO: Programming page at address 0xaf001f00\n"));
+}
+
+TEST_F(FirmwareUpdateTest, AnUpdateThatWasCutOffCanBeRepeated)
+{
+    FakeBootloader sensor({});
+    const QStringList arguments{"-c", QString::fromStdString(sensor.port()), "-f", firmware(), "-d", "26"};
+    {
+        firmwareUpdateThread thread(LOADER, arguments, 10000);
+        thread.start();
+        while (sensor.seen("page") < 3 && !thread.wait(1)) {
+        }
+    }
+    EXPECT_FALSE(sensor.applicationIsValid());
+    EXPECT_LT(sensor.seen("page"), 32) << "the loader ends with its thread";
+    const Verdict verdict = run(LOADER, arguments);
+    EXPECT_TRUE(verdict.success) << verdict.message;
+    EXPECT_TRUE(sensor.applicationRuns());
 }
 
 TEST_F(FirmwareUpdateTest, TheWindowGoesFromFileToVerdict)

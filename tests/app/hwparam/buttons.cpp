@@ -1,15 +1,13 @@
 // Every button of the pages, against a recorder in place of the serial API.
 #include "hwparam/hardwareparameterdialog.h"
 #include "recorder.h"
+#include "windows.h"
 
-#include <QApplication>
 #include <QLocale>
 #include <QMessageBox>
 #include <QMetaProperty>
 #include <QPlainTextEdit>
 #include <QPushButton>
-#include <QTimer>
-#include <gtest/gtest.h>
 #include <set>
 
 namespace {
@@ -370,8 +368,6 @@ TEST(Dialog, IsBuiltWithoutACallAndWithAllItsSlots)
 
 int main(int count, char** arguments)
 {
-    testing::InitGoogleTest(&count, arguments);
     QLocale::setDefault(QLocale::German);
-    const QApplication application(count, arguments);
-    return RUN_ALL_TESTS();
+    return runWindowTests(count, arguments);
 }

@@ -1,15 +1,13 @@
 // The dialog and a sensor made of software.
 #include "fakesensor.h"
+#include "hwparam/connectcomdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "windows.h"
 
-#include <QApplication>
 #include <QComboBox>
-#include <QDialog>
 #include <QDoubleSpinBox>
 #include <QPushButton>
 #include <QTabWidget>
-#include <QTimer>
-#include <gtest/gtest.h>
 
 namespace {
 
@@ -61,6 +59,32 @@ TEST(Link, ThresholdsInTheEepromOutliveTheConnection)
     EXPECT_EQ(beta.value(), 12);
     dialog.click("pushButton_threshold_RAM_read");
     EXPECT_EQ(dialog.field("doubleSpinBox_MIMO_ThresholdStaticAlpha").value(), 10);
+}
+
+TEST(Link, ChoosesThePagesOfTheProduct)
+{
+    const struct
+    {
+        const char* product;
+        QStringList pages;
+        bool hasFlashBuffer;
+    } cases[] = {
+        {"Zerv-3417", {"&Product setting", "&Threshold"}, true},
+        {"Zerv-3423", {"&Product setting"}, false},
+        {"Zerv-3548", {"&Product setting", "&Threshold"}, false},
+        {"DSP-3659", {"&Command log"}, false},
+        {"Zerv-8893", {"&Product setting", "&Command log"}, false},
+        {"Show All Tabs", {"&Product setting", "&Threshold", "&Command log"}, true},
+    };
+    const FakeSensor sensor(9999);
+    Dialog dialog;
+    ASSERT_EQ(dialog.connectTo(sensor), 0);
+    EXPECT_EQ(dialog.shownProduct(), "Zerv-3422");
+    for (const auto& aCase : cases) {
+        dialog.findChild<QComboBox*>("comboBox_ShowProductHwParamterDialog")->setCurrentText(aCase.product);
+        EXPECT_EQ(dialog.pages(), aCase.pages) << aCase.product;
+        EXPECT_EQ(dialog.findChild<QPushButton*>("pB_WriteBufferToFlash")->isHidden(), !aCase.hasFlashBuffer);
+    }
 }
 
 TEST(Link, TellsWhoTheSensorIs)
@@ -119,11 +143,10 @@ TEST(Link, IsOpenedAndClosedInTheDialogItself)
     Dialog dialog;
     bool disconnected = false;
     QObject::connect(&dialog, &HardwareParameterDialog::signalDisconnectCOM, [&] { disconnected = true; });
-    QTimer::singleShot(0, [&] {
-        QWidget* chooser = QApplication::activeModalWidget();
+    whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
         chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(QString::fromStdString(sensor.port()));
         chooser->findChild<QSpinBox*>("spinBox_Adress")->setValue(42);
-        static_cast<QDialog*>(chooser)->accept();
+        chooser->accept();
     });
     dialog.click("pushButton_Connect");
     EXPECT_EQ(dialog.getPortName().toStdString(), sensor.port());
@@ -138,9 +161,4 @@ TEST(Link, IsOpenedAndClosedInTheDialogItself)
 
 } // namespace
 
-int main(int count, char** arguments)
-{
-    testing::InitGoogleTest(&count, arguments);
-    const QApplication application(count, arguments);
-    return RUN_ALL_TESTS();
-}
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -1,129 +1,135 @@
 // The main window's half of the UART link, with a sensor made of software.
 #include "shell/mainwindow.h"
+#include "dialogs/comdialog.h"
+#include "dialogs/firmwareupdate.h"
 #include "fakesensor.h"
+#include "hwparam/hardwareparameterdialog.h"
+#include "windows.h"
 
 #include <QAction>
-#include <QApplication>
 #include <QComboBox>
-#include <QDialog>
 #include <QDialogButtonBox>
 #include <QLabel>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QRadioButton>
-#include <QTimer>
-#include <gtest/gtest.h>
 
 namespace {
-
-// Chooses the sensor's port when asked, closes message boxes, and keeps their texts.
-struct User : QObject
-{
-    QString port;
-    std::vector<std::string> messages;
-
-    explicit User(const FakeSensor& sensor) : port(QString::fromStdString(sensor.port()))
-    {
-        qApp->installEventFilter(this);
-    }
-    bool eventFilter(QObject* object, QEvent* event) override
-    {
-        auto* dialog = qobject_cast<QDialog*>(object);
-        if (!dialog || event->type() != QEvent::Show) return false;
-        if (const auto* box = qobject_cast<QMessageBox*>(dialog)) {
-            messages.push_back(box->text().toStdString());
-            QTimer::singleShot(0, dialog, &QDialog::accept);
-        } else {
-            dialog->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(port);
-            auto* ok = dialog->findChild<QDialogButtonBox*>("buttonBox")->button(QDialogButtonBox::Ok);
-            QTimer::singleShot(0, ok, &QPushButton::click);
-        }
-        return false;
-    }
-};
 
 struct Window : MainWindow
 {
     explicit Window(int productCode) : MainWindow(nullptr, productCode) {}
 
     template <class Widget> Widget& find(const char* name) const { return *findChild<Widget*>(name); }
-    void trigger(const char* action) const { find<QAction>(action).trigger(); }
     std::string text(const char* label) const { return find<QLabel>(label).text().toStdString(); }
+    bool isChecked(const char* button) const { return find<QRadioButton>(button).isChecked(); }
     bool isConnected() const { return find<QAction>("actionDisconnect2").isEnabled(); }
+
+    void connectTo(const FakeSensor& sensor) const
+    {
+        const QString port = QString::fromStdString(sensor.port());
+        whenShown<COMDialog>([=](COMDialog* chooser) {
+            chooser->findChild<QComboBox*>()->setCurrentText(port);
+            chooser->findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Ok)->click();
+        });
+        find<QAction>("actionConnect2").trigger();
+    }
 };
 
-TEST(MainWindow, ShowsTheSensorAndItsSettings)
+// The text of the next message, which is then closed.
+std::shared_ptr<std::string> nextMessage()
+{
+    const auto text = std::make_shared<std::string>();
+    whenShown<QMessageBox>([=](QMessageBox* box) {
+        *text = box->text().toStdString();
+        box->accept();
+    });
+    return text;
+}
+
+template <class Widget> Widget* visibleWindow()
+{
+    for (QWidget* window : QApplication::topLevelWidgets())
+        if (window->isVisible() && qobject_cast<Widget*>(window)) return qobject_cast<Widget*>(window);
+    return nullptr;
+}
+
+} // namespace
+
+TEST(UartLink, ShowsTheSensorAndItsSettings)
 {
     const FakeSensor sensor(3436);
-    User user(sensor);
     const Window window(3436);
-    window.trigger("actionConnect2");
-    EXPECT_EQ(user.messages, std::vector<std::string>());
+    window.connectTo(sensor);
     ASSERT_TRUE(window.isConnected());
     EXPECT_EQ(window.text("labelProductCodeValue"), "3436");
     EXPECT_EQ(window.text("labelSensorFirmwareValueMaster"), "v 2.15");
     EXPECT_EQ(window.text("labelSerialNoValueMaster"), "20263436");
     EXPECT_EQ(window.text("labelSDKVersionValue"), "v 7.017");
-    EXPECT_TRUE(window.find<QRadioButton>("rbTargetListInterface_ETH").isChecked());
+    EXPECT_TRUE(window.isChecked("rbTargetListInterface_ETH"));
 
-    EXPECT_TRUE(window.find<QAction>("actionTarget_Clustering").isChecked());
+    const QAction& clustering = window.find<QAction>("actionTarget_Clustering");
+    EXPECT_TRUE(clustering.isChecked());
     window.find<QRadioButton>("rbClusteringOff").click();
-    EXPECT_FALSE(window.find<QAction>("actionTarget_Clustering").isChecked());
-    window.trigger("actionFrequency_Channel_2");
+    EXPECT_FALSE(clustering.isChecked());
+    window.find<QAction>("actionFrequency_Channel_2").trigger();
     EXPECT_TRUE(window.find<QAction>("actionFrequency_Channel_2").isChecked());
     EXPECT_FALSE(window.find<QAction>("actionFrequency_Channel_1").isChecked());
 
-    window.trigger("actionDisconnect2");
+    window.find<QAction>("actionDisconnect2").trigger();
     EXPECT_FALSE(window.isConnected());
-    EXPECT_EQ(user.messages, std::vector<std::string>());
 }
 
-TEST(MainWindow, RefusesAnotherModelAndFreesItsPort)
+TEST(UartLink, RefusesAnotherModelAndFreesItsPort)
 {
     const FakeSensor sensor(3423);
-    User user(sensor);
     const Window window(3436);
-    window.trigger("actionConnect2");
-    EXPECT_EQ(user.messages, std::vector<std::string>{"Productcode does not match!"});
+    const auto message = nextMessage();
+    window.connectTo(sensor);
+    EXPECT_EQ(*message, "Productcode does not match!");
     EXPECT_FALSE(window.isConnected());
 
     const Window right(3423);
-    right.trigger("actionConnect2");
+    right.connectTo(sensor);
     EXPECT_TRUE(right.isConnected());
 }
 
-TEST(MainWindow, ShowsTheSensorsStateAfterAFailedChange)
+TEST(UartLink, ShowsTheSensorsStateAfterAFailedChange)
 {
     FakeSensor sensor(3422);
-    User user(sensor);
     const Window window(3422);
-    window.trigger("actionConnect2");
-    ASSERT_TRUE(window.find<QRadioButton>("rbClusteringOn").isChecked());
+    window.connectTo(sensor);
+    ASSERT_TRUE(window.isChecked("rbClusteringOn"));
     sensor.answerNext({0xFD, 0x00}); // refused
+    const auto message = nextMessage();
     window.find<QRadioButton>("rbClusteringOff").click();
-    EXPECT_EQ(user.messages, std::vector<std::string>{"Target Clustering Enable/Disable failed!"});
-    EXPECT_TRUE(window.find<QRadioButton>("rbClusteringOn").isChecked());
+    EXPECT_EQ(*message, "Target Clustering Enable/Disable failed!");
+    EXPECT_TRUE(window.isChecked("rbClusteringOn"));
 }
 
-TEST(MainWindow, FollowsWhenTheDialogDisconnects)
+TEST(UartLink, IsClosedFromTheDialogToo)
 {
     const FakeSensor sensor(3422);
-    User user(sensor);
     const Window window(3422);
-    window.trigger("actionConnect2");
-    ASSERT_TRUE(window.isConnected());
+    window.connectTo(sensor);
     window.find<QPushButton>("pushButtonShowHWparm").click();
-    for (QWidget* dialog : QApplication::topLevelWidgets())
-        if (dialog->objectName() == "HardwareParameterDialog" && dialog->isVisible())
-            dialog->findChild<QPushButton*>("pushButton_Disconnect")->click();
+    auto* dialog = visibleWindow<HardwareParameterDialog>();
+    ASSERT_TRUE(dialog);
+    dialog->findChild<QPushButton*>("pushButton_Disconnect")->click();
     EXPECT_FALSE(window.isConnected());
 }
 
-} // namespace
-
-int main(int count, char** arguments)
+TEST(UartLink, LeavesItsPortToAFirmwareUpdate)
 {
-    testing::InitGoogleTest(&count, arguments);
-    const QApplication application(count, arguments);
-    return RUN_ALL_TESTS();
+    const FakeSensor sensor(3422);
+    const Window window(3422);
+    window.connectTo(sensor);
+    window.find<QAction>("actionUpdate_Firmware").trigger(); // and does not ask for a port
+    EXPECT_TRUE(visibleWindow<FirmwareUpdate>());
+    EXPECT_FALSE(window.isConnected());
+    const Window other(3422);
+    other.connectTo(sensor);
+    EXPECT_TRUE(other.isConnected());
 }
+
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -11,6 +11,7 @@
 #include "windows.h"
 
 #include <QAction>
+#include <QComboBox>
 #include <QLabel>
 #include <QMessageBox>
 #include <QPushButton>
@@ -40,7 +41,7 @@ struct Window : MainWindow
         return std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == text; });
     }
 
-    void connectOverEthernet(uint16_t port)
+    void connectOverEthernet(uint16_t port, bool withAdapters = true)
     {
         whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
             whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
@@ -48,6 +49,7 @@ struct Window : MainWindow
                 for (int i = 0; i < 4; ++i)
                     dialog->findChild<QSpinBox*>(QString("ip%1").arg(i + 1))->setValue(address[i]);
                 dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(port);
+                if (!withAdapters) dialog->findChild<QComboBox*>()->clear();
                 dialog->findChild<QPushButton*>("ok")->click();
             });
             choice->findChild<QPushButton*>("pushButtonOk")->click();

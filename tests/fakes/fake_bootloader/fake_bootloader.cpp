@@ -119,7 +119,6 @@ void FakeBootloader::run()
 
         const std::lock_guard<std::mutex> lock(mutex);
         moved.bytes += length;
-        if (length == 264) moved.pages.push_back(began);
         handle(block);
     }
 }

@@ -45,7 +45,6 @@ public:
     {
         uint64_t bytes = 0; // both ways
         std::chrono::steady_clock::duration erasing{};
-        std::vector<std::chrono::steady_clock::time_point> pages; // when each began
     };
     Line line() const;
 

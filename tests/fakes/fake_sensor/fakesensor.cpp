@@ -128,7 +128,7 @@ void FakeSensor::reset()
     set({0xD7, 0x01, 0x05}, Bytes{12, 3} + number(2026, 2));
     set({0xD7, 0x01, 0x06}, Bytes{19, 3} + number(2026, 2));
 
-    const Bytes self = {127, 0, 0, 1};
+    const Bytes self = {127, 0, 0, 2}, host = {127, 0, 0, 1}; // where the fake Ethernet sensor is
     for (uint8_t location : {0, 1}) {
         const auto network = [&](uint8_t item, const Bytes& value) { set({0xD3, 0x00, item, location}, value); };
         network(0x23, number(4100, 2));
@@ -136,9 +136,9 @@ void FakeSensor::reset()
         network(0x25, number(2050, 2));
         network(0x26, number(2050, 2));
         network(0x27, self);
-        network(0x28, self);
-        network(0x29, self + Bytes{255, 0, 0, 0} + self);
-        network(0x2A, self + number(2050, 2) + number(4100, 2));
+        network(0x28, host);
+        network(0x29, self + Bytes{255, 0, 0, 0} + host);
+        network(0x2A, host + number(2050, 2) + number(4100, 2));
         network(0x2C, {2}); // target lists go out by Ethernet
         set({0xD7, 0x02, 0x28, location}, {0x02, 0x5A, 0x45, 0x00, 0x00, address});
 

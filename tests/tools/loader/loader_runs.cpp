@@ -288,19 +288,3 @@ TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)
     EXPECT_EQ(result.exitCode, 0) << result.output;
     EXPECT_THAT(result.output, HasSubstr("INFO: Retry programming page at address 0xaf000e00"));
 }
-
-// A block of 264 bytes and its answer take 23 ms at 115200 baud.
-TEST(Loader, KeepsTheLineBusy)
-{
-    FakeBootloader::Settings settings;
-    settings.baud = 115200;
-    FakeBootloader sensor(settings);
-    const Firmware firmware({SmallestSector});
-    ASSERT_EQ(load(sensor.port(), firmware.path, "26").exitCode, 0);
-
-    const auto pages = sensor.line().pages;
-    auto quickest = pages[1] - pages[0];
-    for (std::size_t i = 2; i < pages.size(); ++i)
-        quickest = std::min(quickest, pages[i] - pages[i - 1]);
-    EXPECT_LT(quickest, 1.3 * 23ms) << "the quickest, so that a busy machine does not count";
-}

@@ -5,6 +5,7 @@
 //     productpage.cpp               the first page
 //     thresholdrows.h               a page of parameter rows
 //     parameterrow.h                what such a row does
+//     paramsets/parametersets.cpp   all parameters at once
 #pragma once
 
 #include "hwparam/parameterrow.h"
@@ -18,6 +19,7 @@
 namespace Ui {
 class HardwareParameterDialog;
 }
+struct sensorParameterSet_t;
 
 class HardwareParameterDialog : public QWidget
 {
@@ -47,6 +49,11 @@ public:
     bool getFirmwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
+
+    // Whole parameter sets in the sensor's EEPROM. The text, empty at first, gets the name of the last call that failed.
+    bool readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText);
+    bool writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText);
+    bool enableRawOutputDebug();
 
     void appendCommandLog(const QString& text);
 

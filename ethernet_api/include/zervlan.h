@@ -162,6 +162,23 @@ ETH_API ETHResult ETH_getProductCode(ETHHandle* handle, uint16_t* productCode);
    data ends it too, and with it a wait for the buffer's data. */
 ETH_API ETHResult ETH_setEngineeringTool(ETHHandle* handle, void* ringBuffer);
 
+/* ---- Numeric helpers, the same as in zervlink.h, which tells their rules ---- */
+
+ETH_API int32_t g_orvanta_roundFloatToSint32(float value);
+ETH_API int32_t g_orvanta_roundFloat64ToSint32(long double value);
+ETH_API uint32_t g_orvanta_roundFloatToUint32(float value);
+ETH_API uint32_t g_orvanta_roundFloat64ToUint32(long double value);
+ETH_API int16_t g_orvanta_roundFloatToSint16(float value);
+ETH_API int16_t g_orvanta_roundFloat64ToSint16(long double value);
+ETH_API uint16_t g_orvanta_roundFloatToUint16(float value);
+ETH_API uint16_t g_orvanta_roundFloat64ToUint16(long double value);
+ETH_API int16_t g_orvanta_floorFloatToSint16(float value);
+ETH_API uint16_t g_orvanta_floorFloatToUint16(float value);
+ETH_API void g_orvanta_initRand(uint16_t seed);
+ETH_API float g_orvanta_randFloat(float min, float max);
+ETH_API int16_t g_orvanta_signf(float value);
+ETH_API int g_orvanta_f32checkMinMaxWithBounds(float value, float min, float max);
+
 #ifdef __cplusplus
 } /* extern "C" */
 

@@ -27,8 +27,7 @@ struct MimoCommands
         if (!value || !count || !results) return ZervNullPointer;
         const Frame* answer;
         const Frame request = zerv_commands_Sd2_D1::cmdMimoMeasureAmplitudeNoisePhase(*value, address, Host);
-        if (const int result = exchange(handle, request, timeout, answer)) return result;
-        if (answer->size() < LongHead + Trailer) return ZervAnswerTooShort;
+        if (const int result = exchangeLong(handle, request, timeout, answer)) return result;
 
         *value = commandAuxiliary::reverseBitShift8To16(*answer, 4);
         *count = commandAuxiliary::reverseBitShift8To16(*answer, 6);
@@ -53,8 +52,7 @@ struct MimoCommands
         if (!phases || !rows || !columns) return ZervNullPointer;
         const Frame* answer;
         const Frame request = zerv_commands_Sd2_D1::cmdMimoGetAngleCalibrationPhaseMatrix(address, Host);
-        if (const int result = exchange(handle, request, timeout, answer)) return result;
-        if (answer->size() < LongHead + Trailer) return ZervAnswerTooShort;
+        if (const int result = exchangeLong(handle, request, timeout, answer)) return result;
 
         *rows = commandAuxiliary::reverseBitShift8To16(*answer, 4);
         *columns = commandAuxiliary::reverseBitShift8To16(*answer, 6);
@@ -78,5 +76,14 @@ struct MimoCommands
     // clang-format on
 
 private:
-    static constexpr size_t LongHead = 8; // bytes of a long answer before its data: start, addresses, code and two counts
+    // Bytes of a long answer before its data: start, addresses, function code and two counts.
+    static constexpr size_t LongHead = 8;
+
+    // Another kind of answer has its addresses where a long one has the counts.
+    static int exchangeLong(ZervHandle* handle, const Frame& request, uint32_t timeout, const Frame*& answer)
+    {
+        if (const int result = exchange(handle, request, timeout, answer)) return result;
+        if (answer->front() != StartLong) return ZervNotLongData;
+        return answer->size() < LongHead + Trailer ? ZervAnswerTooShort : ZervSuccess;
+    }
 };

@@ -27,8 +27,11 @@ struct OperationCommands
     { return set(handle, zerv_commands_Sd2_D1::cmdSetDeviceMode(mode, address, Host), timeout); }
     int cmdSetCurrentInterfaceOutput(ZervHandle* handle, uint16_t output, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdSetCurrentInterfaceOutput(output, address, Host), timeout); }
-    int cmdFrequencyRegulationEnable(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout)
-    { return set(handle, zerv_commands_Sd2_D1::cmdFrequencyRegulationEnable(enable, address, Host), timeout); }
+    int cmdFrequencyRegulationEnable(ZervHandle* handle, uint16_t enable, uint8_t address, uint32_t timeout)
+    {
+        if (!fits<uint8_t>(enable)) return ZervOutOfRange;
+        return set(handle, zerv_commands_Sd2_D1::cmdFrequencyRegulationEnable(low(enable), address, Host), timeout);
+    }
     int cmdSetTestRangeInMicrometer(ZervHandle* handle, uint32_t range, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdSetTestRangeInMicrometer(range, address, Host), timeout); }
     int cmdEnableTargetListOutput(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout)
@@ -74,12 +77,12 @@ struct OperationCommands
     int cmdSetDefaultTemperatureThreshold(ZervHandle* handle, float* first, float* second, float* third, uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D1::cmdSetDefaultTemperatureThreshold(address, Host), timeout,
                  {s16(7, first, 0.01f), s16(9, second, 0.01f), s16(11, third, 0.01f)}); }
-    int cmdReadDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
-    { return get(handle, zerv_commands_Sd2_D1::cmdReadDSPTemperature(address, Host), timeout, {s16(7, temperature), u16(9, count)}); }
-    int cmdReadNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
-    { return get(handle, zerv_commands_Sd2_D1::cmdReadNTCTemperature(address, Host), timeout, {s16(7, temperature), u16(9, count)}); }
-    int cmdReadMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
-    { return get(handle, zerv_commands_Sd2_D1::cmdReadMMICTemperature(address, Host), timeout, {s16(7, temperature), u16(9, count)}); }
+    int cmdReadDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout)
+    { return get(handle, zerv_commands_Sd2_D1::cmdReadDSPTemperature(address, Host), timeout, {s16(7, temperature), u16(9, raw)}); }
+    int cmdReadNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout)
+    { return get(handle, zerv_commands_Sd2_D1::cmdReadNTCTemperature(address, Host), timeout, {s16(7, temperature), u16(9, raw)}); }
+    int cmdReadMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout)
+    { return get(handle, zerv_commands_Sd2_D1::cmdReadMMICTemperature(address, Host), timeout, {s16(7, temperature), u16(9, raw)}); }
     int cmdGetSamplingBandwith(ZervHandle* handle, int32_t* bandwidth, uint8_t address, uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D1::cmdGetSamplingBandwith(address, Host), timeout, {s32(9, bandwidth)}); }
     int cmdGetFrequency(ZervHandle* handle, uint32_t* frequency, int16_t* value2, int16_t* value3, uint16_t* value4, uint16_t* value5, uint8_t* value6,

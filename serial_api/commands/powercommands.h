@@ -7,7 +7,8 @@
 
 struct PowerCommands
 {
-    // Range factors and offsets end at channel 14: the code of channel 15 is that of the calibration range further down.
+    // Range factors and offsets end at channel 14: the code of channel 15 is that of the calibration range further
+    // down.
     // clang-format off
     int cmdGetCalibrationDataPowerstep(ZervHandle* handle, ZervMMIC_Power_Steps step, uint16_t* value, uint8_t address, uint32_t timeout)
     { if (beyond(step, 15)) return ZervOutOfRange;

@@ -67,9 +67,9 @@ struct TransmitterCommands
     int cmdGetCAL60A2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t* value, uint8_t address,
                                          uint32_t timeout)
     { return get(handle, zerv_commands_Sd2_D1::cmdGetCAL60A2T4RTxModulationMode(location, address, Host), timeout, {u8(7, value)}); }
-    int cmdSetCALxxA2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, int32_t value,
+    int cmdSetCALxxA2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, int32_t kilohertz,
                                          uint8_t address, uint32_t timeout)
-    { return set(handle, zerv_commands_Sd2_D1::cmdSetCALxxA2T4RTxModulationMode(location, mode, value, address, Host), timeout); }
+    { return set(handle, zerv_commands_Sd2_D1::cmdSetCALxxA2T4RTxModulationMode(location, mode, kilohertz, address, Host), timeout); }
     int cmdSetCAL60A2T4RSensorInit(ZervHandle* handle, ZervSaveLocation location, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdSetCAL60A2T4RSensorInit(location, address, Host), timeout); }
     int cmdSetCAL60A2T4RTxModulationStart(ZervHandle* handle, uint8_t address, uint32_t timeout)
@@ -101,8 +101,8 @@ struct TransmitterCommands
     { return set(handle, zerv_commands_Sd2_D1::cmdPLLADF4158initalize(frequency, address, Host), timeout); }
     int cmdsetPLLAinitializeWithTxAntenna(ZervHandle* handle, uint32_t frequency, uint8_t antenna, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdsetPLLAinitializeWithTxAntenna(frequency, antenna, address, Host), timeout); }
-    int cmdADF5901InitRecalibrate(ZervHandle* handle, uint8_t mode, float frequency, uint8_t value, uint8_t address, uint32_t timeout)
-    { return set(handle, zerv_commands_Sd2_D1::cmdADF5901InitRecalibrate(mode, frequency, value, address, Host), timeout); }
+    int cmdADF5901InitRecalibrate(ZervHandle* handle, uint8_t mode, float frequency, uint8_t reference, uint8_t address, uint32_t timeout)
+    { return set(handle, zerv_commands_Sd2_D1::cmdADF5901InitRecalibrate(mode, frequency, reference, address, Host), timeout); }
     int cmdADF5901EnableTx(ZervHandle* handle, uint8_t transmitter, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdADF5901EnableTx(transmitter, address, Host), timeout); }
     int cmdADF5901SetPowerStep(ZervHandle* handle, uint8_t step, uint8_t address, uint32_t timeout)
@@ -110,7 +110,10 @@ struct TransmitterCommands
     int cmdADF5904Init(ZervHandle* handle, uint8_t mixer, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdADF5904Init(mixer, address, Host), timeout); }
     int cmdADF5904EnDisChannel(ZervHandle* handle, uint8_t mixer, uint8_t channel, uint16_t enable, uint8_t address, uint32_t timeout)
-    { return set(handle, zerv_commands_Sd2_D1::cmdADF5904EnDisChannel(mixer, channel, enable, address, Host), timeout); }
+    {
+        if (!fits<uint8_t>(enable)) return ZervOutOfRange;
+        return set(handle, zerv_commands_Sd2_D1::cmdADF5904EnDisChannel(mixer, channel, enable, address, Host), timeout);
+    }
     int cmdsetVoltageRegulatorSyncFrequency(ZervHandle* handle, uint16_t frequency, uint8_t address, uint32_t timeout)
     { return set(handle, zerv_commands_Sd2_D1::cmdsetVoltageRegulatorSyncFrequency(frequency, address, Host), timeout); }
     int cmdInitAD9837(ZervHandle* handle, uint32_t frequency, uint16_t phase, uint8_t address, uint32_t timeout)

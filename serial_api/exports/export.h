@@ -15,7 +15,8 @@ int locked(int (Family::*command)(ZervHandle*, Parameters...), ZervHandle* handl
         const auto port = myInterFaceDll.find(handle); // outlives its lock, also when the command closes it
         std::unique_lock<std::mutex> lock;
         if (port) lock = std::unique_lock(port->handleMutex);
-        return (myInterFaceDll.*command)(handle, arguments...); // on a closed port it says so itself
+        const int result = (myInterFaceDll.*command)(handle, arguments...);
+        return port || result == ZervNullPointer ? result : ZervPortClosed; // whatever else was wrong
     } catch (...) {
         return ZervPortFailed;
     }

@@ -20,7 +20,7 @@ int Zerv_setDeviceMode(ZervHandle* handle, ZervDeviceMode mode, uint8_t address,
 int Zerv_setCurrentInterfaceOutput(ZervHandle* handle, uint16_t output, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetCurrentInterfaceOutput, handle, output, address, timeout); }
 int Zerv_FrequencyRegulationEnable(ZervHandle* handle, uint16_t enable, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdFrequencyRegulationEnable, handle, low(enable), address, timeout); }
+{ return locked(&zerv_api::cmdFrequencyRegulationEnable, handle, enable, address, timeout); }
 int Zerv_setTestRangeInMicrometer(ZervHandle* handle, uint32_t range, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetTestRangeInMicrometer, handle, range, address, timeout); }
 int Zerv_enableTargetListOutput(ZervHandle* handle, uint8_t enable, uint8_t address, uint32_t timeout)
@@ -55,12 +55,12 @@ int Zerv_InitExitDspAppFailType0(ZervHandle* handle, uint8_t selector, failureTy
 { return locked(&zerv_api::cmdInitExitDspApp, handle, selector, failure, address, timeout); }
 int Zerv_SetDefaultTemperatureThreshold(ZervHandle* handle, float* first, float* second, float* third, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetDefaultTemperatureThreshold, handle, first, second, third, address, timeout); }
-int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdReadDSPTemperature, handle, temperature, count, address, timeout); }
-int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdReadNTCTemperature, handle, temperature, count, address, timeout); }
-int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdReadMMICTemperature, handle, temperature, count, address, timeout); }
+int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdReadDSPTemperature, handle, temperature, raw, address, timeout); }
+int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdReadNTCTemperature, handle, temperature, raw, address, timeout); }
+int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdReadMMICTemperature, handle, temperature, raw, address, timeout); }
 int Zerv_getSamplingBandwith(ZervHandle* handle, int32_t* bandwidth, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdGetSamplingBandwith, handle, bandwidth, address, timeout); }
 int Zerv_getFrequency(ZervHandle* handle, float* frequency, float* value2, float* value3, uint16_t* value4, uint16_t* value5, uint32_t* value6,

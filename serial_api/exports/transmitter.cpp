@@ -61,9 +61,9 @@ int Zerv_setCAL60A2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation loca
 int Zerv_getCAL60A2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t* value, uint8_t address,
                                        uint32_t timeout)
 { return locked(&zerv_api::cmdGetCAL60A2T4RTxModulationMode, handle, location, value, address, timeout); }
-int Zerv_setCALxxA2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, int32_t value,
+int Zerv_setCALxxA2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, int32_t kilohertz,
                                        uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdSetCALxxA2T4RTxModulationMode, handle, location, mode, value, address, timeout); }
+{ return locked(&zerv_api::cmdSetCALxxA2T4RTxModulationMode, handle, location, mode, kilohertz, address, timeout); }
 int Zerv_setCAL60A2T4RSensorInit(ZervHandle* handle, ZervSaveLocation location, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdSetCAL60A2T4RSensorInit, handle, location, address, timeout); }
 int Zerv_setCAL60A2T4RTxModulationStart(ZervHandle* handle, uint8_t address, uint32_t timeout)
@@ -82,8 +82,8 @@ int Zerv_setPLLADF4158initialize(ZervHandle* handle, uint32_t frequency, uint8_t
 { return locked(&zerv_api::cmdSetPLLADF4158initalize, handle, frequency, address, timeout); }
 int Zerv_setPLLinitializeWithTxAntenna(ZervHandle* handle, uint32_t frequency, uint8_t antenna, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdsetPLLAinitializeWithTxAntenna, handle, frequency, antenna, address, timeout); }
-int Zerv_ADF5901InitRecalibrate(ZervHandle* handle, uint8_t mode, float frequency, uint8_t value, uint8_t address, uint32_t timeout)
-{ return locked(&zerv_api::cmdADF5901InitRecalibrate, handle, mode, frequency, value, address, timeout); }
+int Zerv_ADF5901InitRecalibrate(ZervHandle* handle, uint8_t mode, float frequency, uint8_t reference, uint8_t address, uint32_t timeout)
+{ return locked(&zerv_api::cmdADF5901InitRecalibrate, handle, mode, frequency, reference, address, timeout); }
 int Zerv_ADF5901EnableTx(ZervHandle* handle, uint8_t transmitter, uint8_t address, uint32_t timeout)
 { return locked(&zerv_api::cmdADF5901EnableTx, handle, transmitter, address, timeout); }
 int Zerv_ADF5901SetPowerStep(ZervHandle* handle, uint8_t step, uint8_t address, uint32_t timeout)

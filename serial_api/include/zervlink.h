@@ -82,11 +82,13 @@ typedef struct ZervHandle ZervHandle; /* an open port */
 ZERV_ENUM(ZervSaveLocation) { ZervRam = 0, ZervEeprom = 1 };
 
 ZERV_ENUM(ZervOutputNumber) { ZervOutput1 = 1, ZervOutput2 = 2, ZervOutput3 = 3 };
+typedef ZervOutputNumber ZervOutputNumber_t;
 
 ZERV_ENUM(ZervBaudrate) {
     ZervBaud110, ZervBaud300, ZervBaud600, ZervBaud1200, ZervBaud2400, ZervBaud4800, ZervBaud9600, ZervBaud19200,
     ZervBaud38400, ZervBaud57600, ZervBaud115200, ZervBaud256000, ZervBaud512000, ZervBaud230400, ZervBaud1000000
 };
+typedef ZervBaudrate ZervBaudrate_t;
 
 /* The number by which the sensor calls its modulation. */
 ZERV_CODE(ZervModulation);
@@ -114,7 +116,7 @@ ZERV_API int Zerv_getApiVersion(float* version);
 
 /* ---- Target lists ---- */
 
-/* Ranges are in metres, velocities in m/s, angles in degrees. */
+/* Ranges are in metres, velocities in m/s, angles in degrees, signals in dB. */
 typedef struct ZervTarget {
     float velocity;
     float range;
@@ -239,8 +241,8 @@ ZERV_API int Zerv_readErrorBuffer(ZervHandle* handle, ZervErrorBuffer* buffer, u
 
 /* ---- Lookup tables ---- */
 
-/* The angle table holds pairs of values from -327.68 to 327.67, in steps of 0.01; the table of the oscillator (VCO) pairs
- * of whole numbers. */
+/* The angle table holds pairs of values from -327.68 to 327.67, in steps of 0.01; the table of the oscillator (VCO)
+ * pairs of whole numbers. */
 /* clang-format off */
 ZERV_API int Zerv_loadLookupTable(ZervHandle* handle, uint8_t table, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_saveAngleLookupTableArrayElement(ZervHandle* handle, float first, float second, uint16_t index, uint8_t address, uint32_t timeout);
@@ -275,7 +277,8 @@ ZERV_API int Zerv_setBootMode(ZervHandle* handle, uint8_t address, uint32_t time
 /* ---- Identity and versions (identity) ---- */
 
 /* A version is three numbers: what stands before the point, how many digits stand behind it, and those digits' number:
- * 1, 2, 7 is 1.07. Test dates are passed on as the sensor keeps them. A name as long as its buffer has no zero behind it. */
+ * 1, 2, 7 is 1.07. Test dates are passed on as the sensor keeps them. The name's buffer is filled with zeros first; a
+ * name as long as the buffer has none behind it, and one that does not fit gives ZervRefused. */
 
 /* clang-format off */
 ZERV_API int Zerv_ReadDeviceName(ZervHandle* handle, char* name, uint16_t length, uint8_t address, uint32_t timeout);
@@ -295,8 +298,11 @@ ZERV_API int Zerv_setSystemTestDate(ZervHandle* handle, uint8_t first, uint8_t s
 
 /* ---- Operation and live measurements (operation) ---- */
 
-/* The DSP's and the board's (NTC) temperature are in hundredths of a degree Celsius, those in a float in degrees; voltages
- * are in volts, ranges as the function says, flags 1 for on and 0 for off. The channels of the ramps go from 0 to 15. */
+/* The DSP's and the board's (NTC) temperature are in hundredths of a degree Celsius, those in a float in degrees;
+ * voltages are in volts, ranges as the function says, flags 1 for on and 0 for off. "raw" is what the converter
+ * measured. Transmit antennas are numbered from 1; on the 3659 4 is none. The modulation bandwidth tells which ramp is
+ * sent: 0 for A, 1 for B, 2 for both in turn, 3 for either at random. The channels of the ramps go from 0 to 15.
+ * When Zerv_getFrequency fails, the frequency and values 2, 3 and 6 become 0. */
 ZERV_ENUM(ZervDeviceMode) { ZervSecurityMode = 0, ZervDoorOpenerMode = 1 };
 ZERV_CODE(ZERVTestOutput);
 
@@ -337,9 +343,9 @@ ZERV_API int Zerv_InitExitSelfTest(ZervHandle* handle, uint8_t selector, uint8_t
 ZERV_API int Zerv_InitExitDspApp(ZervHandle* handle, uint8_t selector, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_InitExitDspAppFailType0(ZervHandle* handle, uint8_t selector, failureType0_vx* failure, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_SetDefaultTemperatureThreshold(ZervHandle* handle, float* first, float* second, float* third, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* count, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readDSPTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readNTCTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_readMMICTemperature(ZervHandle* handle, int16_t* temperature, uint16_t* raw, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getSamplingBandwith(ZervHandle* handle, int32_t* bandwidth, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getFrequency(ZervHandle* handle, float* frequency, float* value2, float* value3, uint16_t* value4, uint16_t* value5, uint32_t* value6,
                                uint8_t address, uint32_t timeout);
@@ -353,8 +359,9 @@ ZERV_API int Zerv_getTxPwrDetRfeTmpAttVoltage(ZervHandle* handle, uint16_t* dete
 
 /* ---- Sensor parameters (sensor) ---- */
 
-/* Values are the sensor's own, except: the chirp period is in seconds; the threshold offset is written as it is and read
- * back times ten. The range area and the measurement mode are two names of one parameter. */
+/* Values are the sensor's own, except: the start of the frequency ramp is in kHz, its sweep in Hz; the chirp period is
+ * in seconds; the threshold offset is written as it is and read back times ten. The range area and the measurement mode
+ * are two names of one parameter. */
 ZERV_ENUM(ZervFrequencyChannel) {
     ZervFrequencyChannel1 = 1, ZervFrequencyChannel2, ZervFrequencyChannel3, ZervFrequencyChannel4,
     ZervFrequencyChannel5, ZervFrequencyChannel6, ZervFrequencyChannel7, ZervFrequencyChannel8
@@ -543,8 +550,8 @@ ZERV_API int Zerv_setOutputRangeMaxExt(ZervHandle* handle, ZervOutputNumber outp
 
 /* ---- Installation, front end and general settings (installation) ---- */
 
-/* Temperature thresholds are in degrees Celsius, the noise difference between channels in tenths of a dB; all other values
- * are the sensor's own. */
+/* Temperature thresholds are in degrees Celsius, the noise difference between channels in tenths of a dB; all other
+ * values are the sensor's own. Window functions: 0 Hanning, 1 Hamming, 2 Blackman, 3 rectangular. */
 ZERV_ENUM(ZervApplicationMode) { ZervApplicationTargetList = 0, ZervApplicationRawData = 1 };
 ZERV_CODE(ZervElevation_mounting_correction);
 ZERV_CODE(ZervAzimuth_mounting_correction);
@@ -699,8 +706,9 @@ ZERV_API int Zerv_setThresholdMovingTargetsDetectionFilterType(ZervHandle* handl
 /* ---- Clustering, beam forming, interference and stop bar (processing) ---- */
 
 /* Thresholds and offsets of the beam forming are in tenths of a dB, its angle factor in tenths, alphas in millionths.
- * Target clustering: tenths of a metre and of a degree, velocities in mm/s, the distinction between moving and static in
- * 0.1 mm/s; time clustering: tenths of a percent. Stop bar, for zone 0 and 1: metres, degrees and dB. */
+ * Target clustering: tenths of a metre and of a degree, velocities in mm/s, the distinction between moving and static
+ * in 0.1 mm/s; time clustering: tenths of a percent. Stop bar, for zone 0 and 1: metres, degrees and dB. The azimuth
+ * angle is calculated by beam forming (0) or compressive sensing (1); time clustering is off (0) or relative (1). */
 
 /* clang-format off */
 ZERV_API int Zerv_getClusteringType(ZervHandle* handle, ZervSaveLocation location, uint8_t* type, uint8_t address, uint32_t timeout);
@@ -1057,8 +1065,8 @@ ZERV_API int Zerv_setTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocatio
 
 /* ---- Calibration runs (calibrationrun) ---- */
 
-/* The sensor runs a calibration or measurement; the timeout must cover it. Tuning voltages are in volts, other values in
- * the sensor's own units. Zerv_calibratePeakSuppression sends what first and second point to and replaces it.
+/* The sensor runs a calibration or measurement; the timeout must cover it. Tuning voltages are in volts, other values
+ * in the sensor's own units. Zerv_calibratePeakSuppression sends what first and second point to and replaces it.
  * Zerv_calibTemperatureModulationBandFrequency fills params, which holds `capacity` bands. */
 typedef struct ZervCalibEP { int16_t values[8]; } ZervCalibEP;
 typedef struct ZervReadAmpPhase { int16_t values[22]; } ZervReadAmpPhase;
@@ -1152,21 +1160,21 @@ ZERV_ENUM(ak5804_Decimation_t) {
 };
 ZERV_CODE(ak5804_Standby_t);
 
-ZERV_CODE(Zerv_afe5818_DeviceNo_t);             /* which AFE5818 device of the board: 1 and 2 */
-ZERV_CODE(Zerv_afe5818_VCA_PowerMode_t);        /* power mode: 0 to 2 */
-ZERV_CODE(Zerv_afe5818_VCA_LowNF_t);            /* low-noise-figure mode: 0 and 1 */
-ZERV_CODE(Zerv_afe5818_VCA_PowerDown_t);        /* power-down setting: 0 to 4 */
-ZERV_CODE(Zerv_afe5818_VCA_LNA_Gain_t);         /* LNA gain: 0 to 2 */
-ZERV_CODE(Zerv_afe5818_VCA_LNA_HPF_t);          /* LNA high-pass filter: 0 to 4 */
-ZERV_CODE(Zerv_afe5818_VCA_LNA_HPF_3x_Red_t);   /* 3x reduction of the LNA high-pass corner: 0 and 1 */
-ZERV_CODE(Zerv_afe5818_VCA_Clamp_t);            /* LNA input clamp: 0 to 3 */
-ZERV_CODE(Zerv_afe5818_VCA_VCAT_Attenuation_t); /* VCAT attenuation: 0 to 8 */
-ZERV_CODE(Zerv_afe5818_VCA_PGA_Gain_t);         /* PGA gain: 0 and 1 */
-ZERV_CODE(Zerv_afe5818_VCA_PGA_HPF_t);          /* PGA high-pass filter: 0 and 1 */
-ZERV_CODE(Zerv_afe5818_VCA_PGA_V2I_Clamp_t);    /* PGA V2I clamp: 0 and 1 */
-ZERV_CODE(Zerv_afe5818_VCA_PGA_Clamp_t);        /* PGA clamp: 0 to 2 */
-ZERV_CODE(Zerv_afe5818_VCA_LPF_t);              /* low-pass filter: 0 to 6 */
-ZERV_CODE(Zerv_afe5818_ADC_TestPattern_t);      /* ADC test pattern: 0 to 7 */
+ZERV_CODE(Zerv_afe5818_DeviceNo_t);             /* 1 and 2 */
+ZERV_CODE(Zerv_afe5818_VCA_PowerMode_t);        /* 0 low noise, 1 low power, 2 medium power */
+ZERV_CODE(Zerv_afe5818_VCA_LowNF_t);            /* low noise figure: 0 on, 1 off */
+ZERV_CODE(Zerv_afe5818_VCA_PowerDown_t);        /* 0 nothing, 1 all, 2 partly, 3 LNA, 4 PGA */
+ZERV_CODE(Zerv_afe5818_VCA_LNA_Gain_t);         /* 0 to 2: 12, 18, 24 dB */
+ZERV_CODE(Zerv_afe5818_VCA_LNA_HPF_t);          /* 0 off, 1 to 4: 50, 100, 150, 200 kHz */
+ZERV_CODE(Zerv_afe5818_VCA_LNA_HPF_3x_Red_t);   /* a third of that frequency: 0 on, 1 off */
+ZERV_CODE(Zerv_afe5818_VCA_Clamp_t);            /* 0 automatic, 1 to 3: 1.5, 1.15, 0.6 V */
+ZERV_CODE(Zerv_afe5818_VCA_VCAT_Attenuation_t); /* 0 off, 1 to 8: 0 to 42 dB in steps of 6 dB */
+ZERV_CODE(Zerv_afe5818_VCA_PGA_Gain_t);         /* 0 and 1: 24, 30 dB */
+ZERV_CODE(Zerv_afe5818_VCA_PGA_HPF_t);          /* 0 on (80 kHz), 1 off */
+ZERV_CODE(Zerv_afe5818_VCA_PGA_V2I_Clamp_t);    /* 0 on, 1 off */
+ZERV_CODE(Zerv_afe5818_VCA_PGA_Clamp_t);        /* 0 off, 1 and 2: 0, -2 dBFS */
+ZERV_CODE(Zerv_afe5818_VCA_LPF_t);              /* 0 to 6: 5, 10, 15, 20, 30, 35, 50 MHz */
+ZERV_CODE(Zerv_afe5818_ADC_TestPattern_t);      /* 0 to 7: off, sync, alternate, custom, ones, toggle, zeros, ramp */
 
 /* clang-format off */
 ZERV_API int Zerv_setAK5804HPFaGain(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_HPFa_GainControl_t value, uint8_t address,
@@ -1261,21 +1269,22 @@ ZERV_API int Zerv_getAFE5818SpiRegister(ZervHandle* handle, Zerv_afe5818_DeviceN
 
 /* ---- Transmitter, synthesizer and converter chips (transmitter) ---- */
 
-/* CAL60A2T4R: a transceiver. ADF4158, ADF5901 and ADF5904: synthesizer, transmitter and receivers. Frequencies of
- * the synthesizer and the regulator are in kHz, that of the ADF5901 is in Hz. The ADF5901's mode is 0 to initialise it and
- * 1 to calibrate it again. Mixer 1 to 8 is one ADF5904, 0 all of them; its channels are 1 to 4, and 5 for the local
- * oscillator. */
-ZERV_CODE(Zerv_cal60a2t4r_Rx_Channel_t);         /* receive channel: 1 to 4 (Rx1 to Rx4) */
-ZERV_CODE(Zerv_cal60a2t4r_Tx_Channel_t);         /* transmit channel: 1 and 2 (Tx1, Tx2) */
-ZERV_CODE(Zerv_cal60a2t4r_TIA_t);                /* transimpedance amplifier gain code: 15, 3, 5, 1, 6, 2, 4 */
-ZERV_CODE(Zerv_cal60a2t4r_VGA1_Gain_t);          /* first variable-gain amplifier gain: 0 to 5 */
-ZERV_CODE(Zerv_cal60a2t4r_VGA2_Gain_t);          /* second variable-gain amplifier gain: 0 to 5 */
-ZERV_CODE(Zerv_cal60a2t4r_HPF1_t);               /* first high-pass filter setting: 1 to 7 */
-ZERV_CODE(Zerv_cal60a2t4r_HPF2_t);               /* second high-pass filter setting: 1 to 6 */
-ZERV_CODE(Zerv_cal60a2t4r_RX_Output_t);          /* receive output setting: 1 and 2 */
-ZERV_CODE(Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t);  /* transmit PLL loop-filter bandwidth: 1 to 3 */
-ZERV_CODE(Zerv_cal60a2t4r_Tx_Modulation_Mode_t); /* transmit modulation mode: 1 and 2 */
-ZERV_CODE(Zerv_cal60a2t4r_Tx_Enable_t);          /* transmitter state: 1 and 2 */
+/* CAL60A2T4R: a transceiver. ADF4158, ADF5901 and ADF5904: synthesizer, transmitter and receivers. Frequencies of the
+ * synthesizer and the regulator are in kHz, that of the ADF5901 is in Hz. The ADF5901's mode is 0 to initialise it and
+ * 1 to calibrate it again, with the reference code of its amplitude; transmitter 0 is none. Mixer 1 to 8 is one
+ * ADF5904, 0 all of them; its channels are 1 to 4, and 5 for the local oscillator. Zerv_setCALxxA2T4RTxModulationMode
+ * takes the bandwidth for FMCW and the frequency for CW. */
+ZERV_CODE(Zerv_cal60a2t4r_Rx_Channel_t);         /* 1 to 4 */
+ZERV_CODE(Zerv_cal60a2t4r_Tx_Channel_t);         /* 1 and 2 */
+ZERV_CODE(Zerv_cal60a2t4r_TIA_t);                /* 15, 3, 5, 1, 6, 2, 4: 250, 330, 400, 500, 660, 1000, 2000 ohms */
+ZERV_CODE(Zerv_cal60a2t4r_VGA1_Gain_t);          /* 1 to 6: 6 to 28.5 dB in steps of 4.5 dB */
+ZERV_CODE(Zerv_cal60a2t4r_VGA2_Gain_t);          /* 1 to 6: 9 to 31.5 dB in steps of 4.5 dB */
+ZERV_CODE(Zerv_cal60a2t4r_HPF1_t);               /* 1 to 7: 166, 125, 100, 83, 71, 62, 30 kHz */
+ZERV_CODE(Zerv_cal60a2t4r_HPF2_t);               /* 1 to 6: 1.5, 1.2, 1, 0.85, 0.75, 0.66 MHz */
+ZERV_CODE(Zerv_cal60a2t4r_RX_Output_t);          /* taken behind: 1 VGA2, 2 VGA1, 4 HPF1, 8 TIA */
+ZERV_CODE(Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t);  /* 1 to 3 MHz */
+ZERV_CODE(Zerv_cal60a2t4r_Tx_Modulation_Mode_t); /* 1 FMCW, 2 CW */
+ZERV_CODE(Zerv_cal60a2t4r_Tx_Enable_t);          /* 1 on, 2 off */
 
 /* clang-format off */
 ZERV_API int Zerv_setCAL60A2T4RTiaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_TIA_t value,
@@ -1318,7 +1327,7 @@ ZERV_API int Zerv_setCAL60A2T4RTxModulationMode(ZervHandle* handle, ZervSaveLoca
                                                 uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCAL60A2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t* value, uint8_t address,
                                                 uint32_t timeout);
-ZERV_API int Zerv_setCALxxA2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, int32_t value,
+ZERV_API int Zerv_setCALxxA2T4RTxModulationMode(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode, int32_t kilohertz,
                                                 uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCAL60A2T4RSensorInit(ZervHandle* handle, ZervSaveLocation location, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCAL60A2T4RTxModulationStart(ZervHandle* handle, uint8_t address, uint32_t timeout);
@@ -1329,7 +1338,7 @@ ZERV_API int Zerv_getCAL60A2T4RTxPowerDetector(ZervHandle* handle, Zerv_cal60a2t
 ZERV_API int Zerv_getCAL60A2T4RTemperature(ZervHandle* handle, int16_t* temperature, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setPLLADF4158initialize(ZervHandle* handle, uint32_t frequency, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setPLLinitializeWithTxAntenna(ZervHandle* handle, uint32_t frequency, uint8_t antenna, uint8_t address, uint32_t timeout);
-ZERV_API int Zerv_ADF5901InitRecalibrate(ZervHandle* handle, uint8_t mode, float frequency, uint8_t value, uint8_t address, uint32_t timeout);
+ZERV_API int Zerv_ADF5901InitRecalibrate(ZervHandle* handle, uint8_t mode, float frequency, uint8_t reference, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_ADF5901EnableTx(ZervHandle* handle, uint8_t transmitter, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_ADF5901SetPowerStep(ZervHandle* handle, uint8_t step, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_ADF5904Init(ZervHandle* handle, uint8_t mixer, uint8_t address, uint32_t timeout);
@@ -1345,8 +1354,9 @@ ZERV_API int Zerv_setTQL58PowerStep(ZervHandle* handle, uint8_t step, uint8_t ad
 
 /* ---- Inputs and outputs of the 3659 board (board) ---- */
 
-/* Lines are 0 (off) or 1 (on); bits is the length of the word for the SPI device. Zerv_riaSetIO, Zerv_riaGetIO and
- * Zerv_riaSendSpi are other names for the functions above them. */
+/* Lines are 0 (off) or 1 (on). SPI devices to send to: 0 the synthesizer, 1 the ADF5901, 2 the ADF5904s, with words of
+ * 32 bits; 11 and 12 the AFE5818s, with 24 bits. To read from: 1 the ADF5901, 2 all ADF5904s, 3 to 10 each of them.
+ * Zerv_riaSetIO, Zerv_riaGetIO and Zerv_riaSendSpi are other names for the functions above them. */
 
 /* clang-format off */
 ZERV_API int Zerv_ria3659SetIO(ZervHandle* handle, uint16_t line, uint16_t value, uint8_t address, uint32_t timeout);
@@ -1362,9 +1372,9 @@ ZERV_API int Zerv_riaGetSpiRegister(ZervHandle* handle, uint16_t device, uint16_
 /* ---- Correction of measured values (correction) ---- */
 
 /* Fits a line and a periodic error to `count` measured values: the reference values are what should have been measured,
- * the positions are in cycles of the error. Replaces each measured value by gain * measured - offset and each position by
- * its fraction of a cycle; what is left of the error is about amplitude * sin(2 pi * position + phase). Only the library
- * for Windows has it, others give ZervNotImplemented, as does a series without such a fit. */
+ * the positions are in cycles of the error. Replaces each measured value by gain * measured - offset and each position
+ * by its fraction of a cycle; what is left of the error is about amplitude * sin(2 pi * position + phase). Only the
+ * library for Windows has it, others give ZervNotImplemented, as does a series without such a fit. */
 /* clang-format off */
 ZERV_API int Zerv_calcCorrectionParams(double* reference, double* measured, double* position, int count, double* gain, double* offset, double* amplitude,
                                        double* phase);
@@ -1372,8 +1382,8 @@ ZERV_API int Zerv_calcCorrectionParams(double* reference, double* measured, doub
 
 /* ---- Doppler simulator (simulator) ---- */
 
-/* A device that sounds like a moving target. Its direction is 1 or 2, or 3 when it could not be read. These functions wait
- * for one second, KPX_saveSettings for five. */
+/* A device that sounds like a moving target. Its direction is 1 or 2, or 3 when it could not be read. These functions
+ * wait for one second, KPX_saveSettings for five. */
 ZERV_API int KPX_getDirection(ZervHandle* handle, int32_t* direction, uint8_t address);
 ZERV_API int KPX_setDirection(ZervHandle* handle, uint32_t direction, uint8_t address);
 ZERV_API int KPX_getFrequency(ZervHandle* handle, uint32_t* frequency, uint8_t address);
@@ -1390,8 +1400,8 @@ ZERV_API int KPX_saveSettings(ZervHandle* handle, uint8_t address);
 #define ZERV_API
 #endif
 
-/* For programs that have an answer frame, from its start byte to its end byte, from elsewhere. The functions above use them
- * themselves. fieldBits is 16 or 32, as the format says. */
+/* For programs that have an answer frame, from its start byte to its end byte, from elsewhere. The functions above use
+ * them themselves. fieldBits is 16 or 32, as the format says. */
 /* clang-format off */
 ZERV_API int decodeTargetFrame(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetList* list);
 ZERV_API int decodeTargetFrameVx(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetListVx* list);
@@ -1409,8 +1419,8 @@ ZERV_API int decodeObjectFrame(const uint8_t* frame, ZervObjectList3417* list);
 
 /* ---- Numeric helpers ---- */
 
-/* "Float" takes single precision, "Float64" the platform's long double. A 16-bit result is the low half of the 32-bit one
- * unless told otherwise. A value beyond the 32-bit range gives the nearest end of it, NaN gives 0. */
+/* "Float" takes single precision, "Float64" the platform's long double. A 16-bit result is the low half of the 32-bit
+ * one unless told otherwise. A value beyond the 32-bit range gives the nearest end of it, NaN gives 0. */
 
 /* Rounding, halves away from zero. The unsigned ones give 0 for what is below 0. */
 ZERV_API int32_t g_orvanta_roundFloatToSint32(float value);

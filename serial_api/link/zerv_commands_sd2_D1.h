@@ -95,8 +95,8 @@ public:
     static Frame cmdsetVoltageRegulatorSyncFrequency(uint16_t frequency, uint8_t to, uint8_t from) { return request(to, from, {0xD1, 0xED, 0x45}, frequency); }
     static Frame cmdRiaGetSpiRegister(uint16_t device, uint16_t registerNumber, uint8_t to, uint8_t from)
     { return request(to, from, {0xD1, 0xED, 0x46}, device, registerNumber); }
-    static Frame cmdADF5901InitRecalibrate(uint8_t mode, float frequency, uint8_t value, uint8_t to, uint8_t from)
-    { return request(to, from, {0xD1, 0xED, 0x47}, mode, frequency, value); }
+    static Frame cmdADF5901InitRecalibrate(uint8_t mode, float frequency, uint8_t reference, uint8_t to, uint8_t from)
+    { return request(to, from, {0xD1, 0xED, 0x47}, mode, frequency, reference); }
     static Frame cmdADF5901EnableTx(uint8_t transmitter, uint8_t to, uint8_t from) { return request(to, from, {0xD1, 0xED, 0x48}, transmitter); }
     static Frame cmdADF5904Init(uint8_t mixer, uint8_t to, uint8_t from) { return request(to, from, {0xD1, 0xED, 0x49}, mixer); }
     static Frame cmdADF5904EnDisChannel(uint8_t mixer, uint8_t channel, uint16_t enable, uint8_t to, uint8_t from)

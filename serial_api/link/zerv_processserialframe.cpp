@@ -8,6 +8,7 @@ constexpr size_t LongestAnswer = 50000;  // what a header may announce; more is 
 constexpr size_t LongestSignals = 65549; // four channels of 2048 complex floats
 constexpr size_t SignalsOf3417 = 131088;
 constexpr size_t ErrorBuffer = 370;
+constexpr uint8_t ListOff = 255; // stands for the count when the list is switched off; no targets follow
 
 } // namespace
 
@@ -54,7 +55,7 @@ size_t zerv_processSerialFrame::longFrameLength(const unsigned char* frame, size
         if (product == 3417) return format == 0 ? 1545 : format == 1 ? 2569 : size_t{NoAnswer};
         if (format >= 0x80) return product == 4176 ? 218 : size_t{NoAnswer};
         if (count < 6) return Incomplete;
-        return frame[5] * 14u + 8;
+        return frame[5] == ListOff ? 8 : frame[5] * 14u + 8;
     }
     case 0xE0: {
         if (count < 7) return Incomplete;

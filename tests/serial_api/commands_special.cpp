@@ -10,6 +10,8 @@ TEST(Settings, AreNotSentWhenTheyWouldBeStoredWrapped)
         Zerv_setCpCurrent(port, 65536, address, 1000),
         Zerv_setTimeMeter(port, 70000, address, 1000),
         Zerv_setThresholdOffset(port, 6554, address, 1000),
+        Zerv_FrequencyRegulationEnable(port, 256, address, 1000),
+        Zerv_ADF5904EnDisChannel(port, 1, 2, 256, address, 1000),
         Zerv_setTemperatureThreshold(port, ZervRam, 0, 0, 327.68f, address, 1000),
         Zerv_setTemperatureWarningThreshold(port, ZervRam, 0, -327.7f, address, 1000),
         Zerv_setStopBarAngle(port, ZervRam, 0, 0, 1e20f, address, 1000),
@@ -84,6 +86,7 @@ TEST(NullPointers, SendNothing)
     }
     EXPECT_EQ(Zerv_getPoti1(closed, nullptr, SensorAddress, 1000), ZervNullPointer);
     EXPECT_EQ(Zerv_getStopBarEnable(closed, ZervRam, 0, nullptr, SensorAddress, 1000), ZervPortClosed);
+    EXPECT_EQ(Zerv_setTxPowerRegulationEnable(closed, ZervEeprom, 1, SensorAddress, 1000), ZervPortClosed);
 }
 
 TEST(Potentiometers, AreNotSetTogetherOnThe2744)

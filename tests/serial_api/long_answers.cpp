@@ -86,6 +86,17 @@ TEST(TargetLists, ForTheTrackerComeWithRoomFor64Targets)
     EXPECT_EQ(Zerv_getTargetListVx(line.handle, &list, ZervOutput1, SensorAddress, 1000), ZervWrongFrame);
 }
 
+TEST(TargetLists, ThatAreSwitchedOffAreToldInAnyFrame)
+{
+    RegisteredLine line(3422);
+    for (const Bytes& answer : {line.sensor.frame(bytes("DA 01 FF")), line.sensor.longFrame(bytes("DA 01 FF"))}) {
+        line.sensor.answerNextWithLine(answer);
+        ZervTargetList list = {};
+        EXPECT_EQ(Zerv_getTargetList(line.handle, &list, ZervOutput1, SensorAddress, 1000), 0);
+        EXPECT_EQ(list.off, 1u);
+    }
+}
+
 TEST(TargetLists, KeepTheirRecordWhenTheAnswerIsWrong)
 {
     const auto decode = [](const Bytes& frame, ZervTargetList& list, uint8_t bits = 16) {

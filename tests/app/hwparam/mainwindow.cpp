@@ -1,9 +1,12 @@
 // The main window's half of the UART link, with a sensor made of software.
 #include "shell/mainwindow.h"
 #include "dialogs/comdialog.h"
+#include "dialogs/connectiondialog_3436.h"
 #include "dialogs/firmwareupdate.h"
+#include "dialogs/myipaddressdialog.h"
 #include "fakesensor.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "waiting.h"
 #include "windows.h"
 
 #include <QAction>
@@ -130,6 +133,30 @@ TEST(UartLink, LeavesItsPortToAFirmwareUpdate)
     const Window other(3422);
     other.connectTo(sensor);
     EXPECT_TRUE(other.isConnected());
+}
+
+TEST(UartLink, TellsWhereTheTargetListsComeFrom)
+{
+    const FakeSensor sensor(3436);
+    const uint16_t port = freePort();
+    {
+        HardwareParameterDialog settings;
+        settings.connectSensor(QString::fromStdString(sensor.port()), 100, 1000);
+        const ZervIPDestination destination = {{127, 0, 0, 2}, port, 4100};
+        ASSERT_EQ(settings.sensorLink().call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
+    }
+    const Window window(3436);
+    window.connectTo(sensor);
+    whenShown<connectiondialog_3436>([](connectiondialog_3436* choice) {
+        whenShown<myIpAddressDialog>([](myIpAddressDialog* dialog) { dialog->findChild<QPushButton*>("ok")->click(); });
+        choice->accept();
+    });
+    window.find<QAction>("actionConnect").trigger();
+    const QString expected = QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port);
+    QStringList shown;
+    for (const QLabel* label : window.findChildren<QLabel*>())
+        shown += label->text();
+    EXPECT_TRUE(shown.contains(expected)) << shown.join("\n").toStdString();
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -1,0 +1,14 @@
+// Reads a parameter set from a sensor's EEPROM, and writes it there. The product code tells which groups of parameters
+// the sensor has. The sensor must not be measuring.
+//
+// No failure ends the transfer; the last call that failed is named.
+#pragma once
+
+#include "hwparam/sensorlink.h"
+#include "paramsets/sensorparameterset.h"
+
+// What the sensor refuses to tell stays marked as not read, and is no failure.
+void readParameters(SensorLink& link, uint16_t product, sensorParameterSet_t& set, QString& failedCall);
+
+// Leaves out what was not read. A value that does not fit the sensor's type is not sent, and is a failure.
+void writeParameters(SensorLink& link, uint16_t product, const sensorParameterSet_t& set, QString& failedCall);

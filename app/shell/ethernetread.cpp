@@ -39,10 +39,20 @@ void ethernetread::slotTargetListTimeOut()
     if (isNew) emit signalPlotTargetData(ethTargetListToTargetList(list));
 
     QMutexLocker lock(&mutex);
-    if (recorder && isNew && !recorder->saveFrame(&list, sizeof list)) emit signalWriteStatusbar("Recording Error...");
+    if (recorder && (isNew || isOtherWithoutNumber()) && !recorder->saveFrame(&list, sizeof list))
+        emit signalWriteStatusbar("Recording Error...");
     if (recorder) recordRawFrame();
     lock.unlock();
     QTimer::singleShot(std::max(1, pollPeriod - int(timer.elapsed())), this, &ethernetread::slotTargetListTimeOut);
+}
+
+bool ethernetread::isOtherWithoutNumber()
+{
+    const ETHTargetList& list = latest.targetList;
+    if (list.status != ETH_LIST_WITHOUT_NUMBER || std::memcmp(&list, &lastWithoutNumber, sizeof list) == 0)
+        return false;
+    lastWithoutNumber = list;
+    return true;
 }
 
 void ethernetread::recordRawFrame()

@@ -33,6 +33,8 @@ private slots:
     void slotTargetListTimeOut();
 
 private:
+    // Lists of a sensor that does not number them are recorded but not shown. The same one comes at each poll.
+    bool isOtherWithoutNumber();
     void recordRawFrame();
 
     ETHHandle* const handle;
@@ -41,6 +43,7 @@ private:
     QMutex mutex; // of what stands below
     qRecordData* recorder = nullptr;
     uint32_t lastRawFrame = 0;
+    ETHTargetList lastWithoutNumber{ETH_LIST_WITHOUT_NUMBER, {}, 0, 0};
     QThread thread;
 };
 

@@ -7,6 +7,7 @@
 #include "sample.h"
 #include "session.h"
 #include "shell/beagleread.h"
+#include "shell/ethernetread.h"
 #include "siteplan/swplot.h"
 #include "spitargetlist.h"
 #include "waiting.h"
@@ -116,6 +117,34 @@ TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
     control->close();
     EXPECT_EQ(topLevel<playbackControl>(), control) << "in its own event";
     EXPECT_TRUE(happens([] { return !topLevel<playbackControl>(); }));
+}
+
+TEST(Recording, HoldsEachListOfASensorThatDoesNotNumberThemOnce)
+{
+    const QTemporaryDir folder;
+    recHeader_t header;
+    header.productCode = 3437;
+    header.frameLength = sizeof(ETHTargetList);
+    qRecordData recorder(header);
+    std::atomic<int> frames{0};
+    QObject::connect(&recorder, &qRecordData::signalEncode, [&] { ++frames; });
+
+    const uint16_t port = freePort();
+    ETHHandle* handle;
+    ASSERT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, port), ETH_OK);
+    {
+        ethernetread reader(handle, 3437);
+        reader.setRecorder(&recorder);
+        fake::UdpSensor line("127.0.0.2", port);
+        for (const float range : {10.f, 20.f}) {
+            const int before = frames;
+            line.send(fake::targetList(0, {fake::targetAt(range, 0)}));
+            EXPECT_TRUE(happens([&] { return frames > before; }));
+            letRun(100);
+        }
+    }
+    ETH_exitSystem(handle);
+    EXPECT_EQ(frames, 2);
 }
 
 TEST(Recording, HoldsWhatTheAnalyzerReads)

@@ -1,4 +1,5 @@
 #include "dialogs/productselection.h"
+#include "shell/decimalpoint.h"
 #include "shell/mainwindow.h"
 #include "shell/splash.h"
 
@@ -33,6 +34,8 @@ int main(int argc, char* argv[])
     QApplication application(argc, argv);
     QApplication::setApplicationName("Kavalo");
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));
+    DecimalPoint decimalPoint;
+    application.installEventFilter(&decimalPoint);
 
     playSplash();
 

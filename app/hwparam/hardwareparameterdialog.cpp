@@ -64,7 +64,9 @@ void HardwareParameterDialog::on_actionConnect_to_COM_port_triggered()
     if (chooser.exec() != QDialog::Accepted) return;
     openLink(chooser.portName(), chooser.baudRate() == 1000000 ? ZervBaud1000000 : ZervBaud115200, chooser.address(),
              5000);
-    if (link.handle()) emit signalConnectedCOM();
+    if (!link.handle()) return;
+    on_pushButton_Read_Standart_clicked(); // the page may still name another sensor
+    emit signalConnectedCOM();
 }
 
 void HardwareParameterDialog::on_actionDisconnect_COM_triggered()

@@ -50,7 +50,7 @@ public:
     bool getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
 
-    // Whole parameter sets in the sensor's EEPROM. The text, empty at first, gets the name of the last call that failed.
+    // Whole parameter sets in the sensor's EEPROM. The text, empty at first, gets the name of the last failed call.
     bool readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText);
     bool writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText);
     bool enableRawOutputDebug();

@@ -1,6 +1,7 @@
 // Every button of the pages, against a recorder in place of the serial API.
 #include "hwparam/hardwareparameterdialog.h"
 #include "recorder.h"
+#include "shell/decimalpoint.h"
 #include "windows.h"
 
 #include <QLocale>
@@ -207,6 +208,23 @@ TEST_F(Buttons, AValueBeyondTheFieldIsWrittenBackAsItWasRead)
     click("pushButton_MIMO_Read_ThresholdMovingAlpha_EEPROM");
     EXPECT_EQ(click("pushButton_MIMO_Write_ThresholdMovingAlpha_EEPROM"),
               Calls{"Zerv_setThresholdMovingTargetsAlpha(1, 1500, 100, 1000)"});
+}
+
+TEST_F(Buttons, APointIsTypedAsWellAsAComma)
+{
+    DecimalPoint decimalPoint;
+    qApp->installEventFilter(&decimalPoint);
+    auto* field = static_cast<QDoubleSpinBox*>(find("doubleSpinBox_MIMO_ThresholdStaticAlpha"));
+    for (const QString number : {"7.3", "7,3"}) {
+        field->setValue(0);
+        field->selectAll();
+        for (const QChar character : number) {
+            QKeyEvent key(QEvent::KeyPress, 0, Qt::NoModifier, character);
+            QCoreApplication::sendEvent(field, &key);
+        }
+        EXPECT_EQ(click("pushButton_MIMO_Write_ThresholdStaticAlpha"),
+                  Calls{"Zerv_setThresholdStationaryTargetsAlpha(0, 73, 100, 1000)"});
+    }
 }
 
 // ---- Product page ----

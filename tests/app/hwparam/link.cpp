@@ -6,6 +6,7 @@
 
 #include <QComboBox>
 #include <QDoubleSpinBox>
+#include <QLineEdit>
 #include <QPushButton>
 #include <QTabWidget>
 
@@ -152,6 +153,7 @@ TEST(Link, IsOpenedAndClosedInTheDialogItself)
     EXPECT_EQ(dialog.getPortName().toStdString(), sensor.port());
     EXPECT_EQ(dialog.getSensorAddress(), 42);
     EXPECT_EQ(dialog.shownProduct(), "Zerv-3437");
+    EXPECT_EQ(dialog.findChild<QLineEdit*>("lineEdit_serialNumber")->text(), "20263437");
 
     dialog.click("pushButton_Disconnect");
     EXPECT_TRUE(disconnected);

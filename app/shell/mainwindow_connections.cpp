@@ -95,6 +95,7 @@ bool MainWindow::connectEthernet()
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
         opened = ethernetLink.open(ip, udpPort);
         rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
+        if (rawData) stopRawDataOutput();
         dialog.hide();
     }
     if (!opened) {
@@ -105,7 +106,6 @@ bool MainWindow::connectEthernet()
         return false;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);
-    if (rawData) stopRawDataOutput();
     if (model.rawData && !rawData) slotWriteStatusbar("No raw data: can´t capture from a network adapter");
 
     ethernetReader = std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode);

@@ -76,15 +76,17 @@ bool MainWindow::connectAnalyzer()
 
 bool MainWindow::connectEthernet()
 {
-    // The sensor has told its address and ports over UART, if it is connected so.
+    // The sensor tells its address and ports over UART, if it is connected so; what it does not tell, the dialog does.
+    if (uartConnected) readNetworkSettings();
     const auto& own = sensorIpConfig.ipAddress;
     const bool knowsAddress = uartConnected && own[0] != 0;
+    const bool knowsPorts = uartConnected && sensorIpDestination.targetListPort != 0;
     myIpAddressDialog dialog(knowsAddress ? own[0] : -1, own[1], own[2], own[3]);
     if (!dialog.exec()) return false;
     const auto& ip = dialog.ipAddress;
     const QString address = QString("%1.%2.%3.%4").arg(ip[0]).arg(ip[1]).arg(ip[2]).arg(ip[3]);
-    const int udpPort = uartConnected ? sensorIpDestination.targetListPort : dialog.udpPort();
-    const int rawDataPort = uartConnected ? sensorIpDestination.rawDataPort : RawDataPort;
+    const int udpPort = knowsPorts ? sensorIpDestination.targetListPort : dialog.udpPort();
+    const int rawDataPort = knowsPorts ? sensorIpDestination.rawDataPort : RawDataPort;
 
     bool opened = false, rawData = false;
     {
@@ -93,6 +95,7 @@ bool MainWindow::connectEthernet()
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
         opened = ethernetLink.open(ip, udpPort);
         rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
+        if (rawData) stopRawDataOutput();
         dialog.hide();
     }
     if (!opened) {
@@ -103,7 +106,6 @@ bool MainWindow::connectEthernet()
         return false;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);
-    if (rawData) stopRawDataOutput();
     if (model.rawData && !rawData) slotWriteStatusbar("No raw data: can´t capture from a network adapter");
 
     ethernetReader = std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode);

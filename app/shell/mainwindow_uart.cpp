@@ -63,7 +63,7 @@ void MainWindow::on_actionConnect2_triggered()
         ui->labelSDKVersionValue->setText("v " + QString::number(static_cast<double>(version)));
     showUartState(true);
 
-    if (model.ethernet) readNetworkSettings();
+    if (interfaceMode == EthernetInterface) readNetworkSettings();
     readTargetListSettings();
     updateFrequencyChannelActions();
 }
@@ -113,7 +113,7 @@ void MainWindow::readNetworkSettings()
     }
     if (link.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &sensorIpDestination) != ZervSuccess) {
         QMessageBox::information(this, "Kavalo", "Can not read destination IP settings.");
-        sensorIpDestination = {{255, 255, 255, 255}, 2050, 2048};
+        sensorIpDestination = {};
     }
 }
 

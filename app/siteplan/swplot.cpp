@@ -148,6 +148,7 @@ void swplot::paintTargetLayer(const std::vector<storedTarget>& targets)
 
 void swplot::drawTrackLayer()
 {
+    if (layers[Tracks].isNull()) return; // the legend of the classes comes with the first track list
     clearLayer(Tracks);
     paintTrackLayer();
 }
@@ -169,7 +170,7 @@ void swplot::redraw()
     drawIgnoreZoneLayer();
     drawAlarmZoneLayer();
     drawSensorLayer();
-    if (!layers[Tracks].isNull()) drawTrackLayer(); // the legend of the classes comes with the first track list
+    drawTrackLayer();
     drawTargetLayer();
     drawReferenceLayer();
     updateView();

@@ -16,6 +16,7 @@
 #include <QMessageBox>
 #include <QPushButton>
 #include <QRadioButton>
+#include <QSpinBox>
 
 namespace {
 
@@ -135,28 +136,43 @@ TEST(UartLink, LeavesItsPortToAFirmwareUpdate)
     EXPECT_TRUE(other.isConnected());
 }
 
-TEST(UartLink, TellsWhereTheTargetListsComeFrom)
+TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
 {
-    const FakeSensor sensor(3436);
-    const uint16_t port = freePort();
-    {
-        HardwareParameterDialog settings;
-        settings.connectSensor(QString::fromStdString(sensor.port()), 100, 1000);
-        const ZervIPDestination destination = {{127, 0, 0, 2}, port, 4100};
-        ASSERT_EQ(settings.sensorLink().call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
-    }
+    FakeSensor sensor(3436);
     const Window window(3436);
     window.connectTo(sensor);
-    whenShown<connectiondialog_3436>([](connectiondialog_3436* choice) {
-        whenShown<myIpAddressDialog>([](myIpAddressDialog* dialog) { dialog->findChild<QPushButton*>("ok")->click(); });
-        choice->accept();
-    });
-    window.find<QAction>("actionConnect").trigger();
-    const QString expected = QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port);
-    QStringList shown;
-    for (const QLabel* label : window.findChildren<QLabel*>())
-        shown += label->text();
-    EXPECT_TRUE(shown.contains(expected)) << shown.join("\n").toStdString();
+    window.find<QPushButton>("pushButtonShowHWparm").click();
+    const ZervIPDestination destination = {{127, 0, 0, 2}, freePort(), 4100};
+    SensorLink& link = visibleWindow<HardwareParameterDialog>()->sensorLink();
+    ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
+
+    const auto connectTo = [&](uint16_t typedPort) {
+        whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
+            whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
+                dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(typedPort);
+                dialog->findChild<QPushButton*>("ok")->click();
+            });
+            choice->accept();
+        });
+        window.find<QAction>("actionConnect").trigger();
+    };
+    const auto shows = [&](uint16_t port) {
+        const QString expected = QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port);
+        const QList<QLabel*> labels = window.findChildren<QLabel*>();
+        return std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == expected; });
+    };
+    const uint16_t typed = freePort();
+    connectTo(typed);
+    EXPECT_TRUE(shows(destination.targetListPort));
+
+    window.find<QAction>("actionDisconnect").trigger();
+    FakeSensor::Manners manners;
+    manners.refuses = true;
+    sensor.behave(manners);
+    const auto first = nextMessage(), second = nextMessage();
+    connectTo(typed);
+    EXPECT_EQ(*second, "Can not read destination IP settings.");
+    EXPECT_TRUE(shows(typed));
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -162,6 +162,16 @@ TEST(SitePlanTracks, AreDrawnInTheColourThatIsAnnounced)
     EXPECT_NE(plan.colorAt({463, 533}), colors[8]);
 }
 
+TEST(SitePlanTracks, BringTheLegendOfTheirClasses)
+{
+    SitePlan plan;
+    const std::string background = plan.colorAt({10, 10});
+    plan.slotHideClassOther(true);
+    EXPECT_EQ(plan.colorAt({10, 10}), background);
+    plan.slotPlotTrackData({});
+    EXPECT_EQ(plan.colorAt({10, 10}), "#a0a0a0");
+}
+
 TEST(SitePlanView, KeepsTheSensorAtTheBottomUntilItIsPlaced)
 {
     const struct

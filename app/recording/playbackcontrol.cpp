@@ -68,6 +68,9 @@ void playbackControl::on_sPosition_sliderMoved(int position)
     emit signalSetFrameNr(position);
 }
 
+// Clicks beside the handle, keys and the wheel.
+void playbackControl::on_sPosition_actionTriggered() { on_sPosition_sliderMoved(ui->sPosition->sliderPosition()); }
+
 void playbackControl::on_pbGoToFrame_clicked()
 {
     ui->sPosition->setValue(ui->sbGoTo->value());
@@ -117,6 +120,7 @@ void playbackControl::slotSetFileInfo(int frames, int cycleTime)
 
 void playbackControl::slotSetCurrentFrame(int frame)
 {
+    const QSignalBlocker blocker(ui->sPosition); // the user may be holding it
     ui->sPosition->setValue(frame);
     ui->lActFrame->setNum(frame);
     ui->lActTime->setText(timeText(qint64(frame) * cycleTime));

@@ -46,6 +46,7 @@ private slots:
     void on_bRewind_clicked() { emit signalRewind(); }
     void on_cbAutoRewind_clicked(bool checked) { emit signalSetAutoRewind(checked); }
     void on_sPosition_sliderMoved(int position);
+    void on_sPosition_actionTriggered();
     void on_pbGoToFrame_clicked();
     void on_cycleTime_editingFinished();
     void on_bFile_clicked();

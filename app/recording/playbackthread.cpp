@@ -57,7 +57,10 @@ void playbackThread::slotLoadFile(QString fileName)
 // A period this close to 200 ms is that of a sensor which sends every 200 ms.
 void playbackThread::slotChangeCycleTime(int ms)
 {
-    if (ms > 180 && ms < 220) ms = 200;
+    if (ms > 180 && ms < 220) {
+        qDebug("set cycle time to 200");
+        ms = 200;
+    }
     timer.setInterval(ms);
     emit signalSetCycleTime(ms);
 }
@@ -86,7 +89,7 @@ void playbackThread::show(const std::optional<SensorFrame>& frame)
         qDebug() << "Playback File not supported. Unkown product code:" << header.productCode
                  << "and/or reserved[0] Flag:" << header.reserved[0];
     } else {
-        checkFrameNumber(*frame);
+        if (recording.getRecordingHeader().productCode != 3548) checkFrameNumber(*frame);
         emit signalPlotTargetData(frame->targets);
     }
     emit signalCurrentFrame(recording.getCurrentFrameNumber());

@@ -14,6 +14,7 @@
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QSettings>
+#include <QWindow>
 
 namespace {
 
@@ -27,6 +28,7 @@ QString chooseName(QWidget* parent, const QString& suggestion)
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setDefaultSuffix("bin");
+    dialog.setLabelText(QFileDialog::Reject, QObject::tr("Discard"));
     QString name = suggestion;
     do {
         dialog.selectFile(name);
@@ -130,6 +132,11 @@ void MainWindow::on_actionPlayback_triggered()
         connect(player, &playbackThread::signalResetAllTracks, &trackerInterface->worker(),
                 &bht_execute::slotResetAllTracks);
     connectTracker();
+
+    // It stays in front of this window.
+    playbackControlWindow->setWindowFlag(Qt::Dialog);
+    playbackControlWindow->winId();
+    playbackControlWindow->windowHandle()->setTransientParent(windowHandle());
     playbackControlWindow->show();
 }
 

@@ -17,6 +17,7 @@ void MainWindow::createTracker()
     connect(worker, &bht_execute::signalSendTrackData, sitePlan.get(), &swplot::slotPlotTrackData,
             Qt::BlockingQueuedConnection);
     connect(worker, &bht_execute::signalSendTargetListXy, sitePlan.get(), &swplot::slotPlotTargetListXy);
+    connect(worker, &bht_execute::signalWriteStatusbar, this, &MainWindow::slotWriteStatusbar);
     connect(this, &MainWindow::signalUseInterferenceFilterTracker, worker, &bht_execute::slotSetInterferenceFilter);
 }
 

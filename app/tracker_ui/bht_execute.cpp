@@ -28,7 +28,11 @@ void bht_execute::slotCallTracker(QList<targetList_vx> targets)
 void bht_execute::execute(const QList<targetList_vx>& targets)
 {
     const bool latest = --waitingLists == 0;
-    if (thread.isInterruptionRequested() || targets.size() > BHT_MAX_TARGETS) return;
+    if (thread.isInterruptionRequested()) return;
+    if (targets.size() > BHT_MAX_TARGETS) {
+        emit signalWriteStatusbar(QString("Not tracked: %1 targets are too many!").arg(targets.size()));
+        return;
+    }
     std::array<bt_target_list_rv_t, BHT_MAX_TARGETS> input;
     std::transform(targets.begin(), targets.end(), input.begin(), [](const targetList_vx& target) {
         return bt_target_list_rv_t{
@@ -49,6 +53,7 @@ void bht_execute::execute(const QList<targetList_vx>& targets)
         std::copy_n(context->targets, context->target_count, std::back_inserter(targetsXy));
         return true;
     });
+    if (!done) emit signalWriteStatusbar("Not tracked: wrong target list!");
     if (!done || !latest) return;
     emit signalSendTrackData(tracks);
     emit signalSendTargetListXy(targetsXy);

@@ -24,10 +24,11 @@ public:
 signals:
     void signalSendTrackData(QList<bt_ext_track_list_t> tracks);
     void signalSendTargetListXy(QList<bt_target_list_xy_t> targets); // as the tracker sees them
+    void signalWriteStatusbar(QString Status);
 
 public slots:
     // To be called in the source's thread: connect directly. A list with more targets than the tracker takes is left
-    // out, and so is one that it refuses.
+    // out, and so is one that it refuses; the status bar tells.
     void slotCallTracker(QList<targetList_vx> targets);
     void slotResetAllTracks();
     void slotSetInterferenceFilter(bool b_use);

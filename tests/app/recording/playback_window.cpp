@@ -72,6 +72,20 @@ TEST_F(PlaybackWindowTest, PassesOnWhatTheUserWants)
     EXPECT_EQ(heardNow(), QStringList("close"));
 }
 
+TEST_F(PlaybackWindowTest, GoesWhereTheSliderIsPut)
+{
+    window.slotSetFileInfo(600, 100);
+    window.slotSetCurrentFrame(300);
+    auto& slider = find<QSlider>("sPosition");
+    slider.triggerAction(QSlider::SliderPageStepAdd); // a click beside the handle
+    EXPECT_EQ(heardNow(), QStringList("frame 310"));
+    slider.setSliderDown(true);
+    slider.setSliderPosition(400);
+    EXPECT_EQ(heardNow(), QStringList("frame 400"));
+    window.slotSetCurrentFrame(401);
+    EXPECT_EQ(heardNow(), QStringList()) << "the recording plays on while the user holds the handle";
+}
+
 TEST_F(PlaybackWindowTest, RemembersRecordings)
 {
     const QString first = writeFile(folder.filePath("first.bin"), ""), second = writeFile(folder.filePath("b.bin"), "");

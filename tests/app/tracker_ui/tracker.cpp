@@ -110,10 +110,15 @@ TEST(Tracker, LeavesOutListsThatItCanNotTake)
         tooLong += list(0);
     for (targetList_vx& target : damaged)
         target.range += 1;
+    QStringList told;
+    QObject::connect(&chain.tracker.worker(), &bht_execute::signalWriteStatusbar, &chain.view,
+                     [&](const QString& text) { told << text; });
     for (const QList<targetList_vx>& targets : {tooLong, damaged, {}})
         emit chain.source.signalPlotTargetData(targets);
     EXPECT_TRUE(happens([&] { return chain.view.targets == 0; }));
     EXPECT_EQ(chain.view.lists, 1);
+    EXPECT_EQ(told, QStringList({QString("Not tracked: %1 targets are too many!").arg(tooLong.size()),
+                                 "Not tracked: wrong target list!"}));
 }
 
 TEST(Tracker, EndsWhateverWaitsForWhom)

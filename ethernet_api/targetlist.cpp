@@ -10,8 +10,6 @@ using boost::endian::load_little_u32;
 
 namespace {
 
-constexpr boost::chrono::milliseconds LockTimeout(1000);
-
 uint32_t byteSum(const ETHTargetList& list)
 {
     const auto* bytes = reinterpret_cast<const unsigned char*>(list.targets);
@@ -26,15 +24,19 @@ ETHHandleTargetList::ETHHandleTargetList(std::shared_ptr<SensorPort> listener, u
 
 ETHResult ETHHandleTargetList::getTargetList(ETHTargetList& list)
 {
-    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
-    if (!lock) return ETH_BUSY;
-    list = latestList;
+    std::unique_lock lock(mutex);
+    const std::shared_ptr<const ETHTargetList> latest = latestList;
+    const bool repeated = latest->frameId == lastFrameId;
+    const ETHResult result = damaged ? ETH_DAMAGED_LIST : ETH_OK;
+    lastFrameId = latest->frameId;
+    lock.unlock();
+
+    list = *latest;
     list.status = list.frameId == 0                     ? ETH_LIST_WITHOUT_NUMBER
-                  : list.frameId == lastFrameId         ? ETH_LIST_REPEATED
+                  : repeated                            ? ETH_LIST_REPEATED
                   : list.nrOfTargets >= ETH_MAX_TARGETS ? ETH_LIST_NEW_AND_FULL
                                                         : ETH_LIST_NEW;
-    lastFrameId = list.frameId;
-    return damaged ? ETH_DAMAGED_LIST : ETH_OK;
+    return result;
 }
 
 void ETHHandleTargetList::targetListDecoder(const Datagram& datagram)
@@ -58,9 +60,9 @@ void ETHHandleTargetList::readHeader(const unsigned char* datagram)
     previousHeader = header;
     std::copy_n(datagram, HeaderBytes, header.begin());
 
-    collectedList = {};
-    collectedList.frameId = frameId;
-    collectedList.nrOfTargets = nrOfTargets;
+    collectedList = std::make_shared<ETHTargetList>();
+    collectedList->frameId = frameId;
+    collectedList->nrOfTargets = nrOfTargets;
     missing.reset();
     datagrams = (nrOfTargets + TargetsPerDatagram - 1) / TargetsPerDatagram;
     if (nrOfTargets == 0) {
@@ -77,7 +79,7 @@ void ETHHandleTargetList::readTargets(const unsigned char* datagram)
 {
     const uint16_t frameId = load_little_u16(datagram);
     const uint16_t packetIndex = load_little_u16(datagram + 2);
-    if (missing.none() || frameId != collectedList.frameId) return;
+    if (missing.none() || frameId != collectedList->frameId) return;
     if (packetIndex >= datagrams) {
         missing.reset();
         return;
@@ -85,15 +87,15 @@ void ETHHandleTargetList::readTargets(const unsigned char* datagram)
     if (!missing[packetIndex]) return;
 
     const size_t first = packetIndex * TargetsPerDatagram;
-    const size_t count = std::min(TargetsPerDatagram, collectedList.nrOfTargets - first);
-    std::memcpy(collectedList.targets + first, datagram + 4, count * sizeof(ETHTarget));
+    const size_t count = std::min(TargetsPerDatagram, collectedList->nrOfTargets - first);
+    std::memcpy(collectedList->targets + first, datagram + 4, count * sizeof(ETHTarget));
     missing.reset(packetIndex);
-    if (missing.none()) publish(byteSum(collectedList) == load_little_u32(header.data() + 12));
+    if (missing.none()) publish(byteSum(*collectedList) == load_little_u32(header.data() + 12));
 }
 
 void ETHHandleTargetList::publish(bool good)
 {
-    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
-    if (good && lock) latestList = collectedList;
-    damaged = !good || !lock;
+    const std::lock_guard lock(mutex);
+    if (good) latestList.swap(collectedList);
+    damaged = !good;
 }

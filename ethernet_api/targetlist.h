@@ -4,11 +4,8 @@
 #include "zervlan.h"
 
 #include <array>
-#include <atomic>
 #include <bitset>
-#include <boost/chrono.hpp>
-#include <boost/thread/lock_types.hpp>
-#include <boost/thread/mutex.hpp>
+#include <mutex>
 
 // The latest target list of one sensor.
 //
@@ -33,14 +30,14 @@ private:
     void readTargets(const unsigned char* datagram);
     void publish(bool good);
 
-    boost::timed_mutex mutex; // for what both the port's and the user's thread touch
-    ETHTargetList latestList{};
-    std::atomic<bool> damaged{false};
+    std::mutex mutex; // for what both the port's and the user's thread touch; lists are copied without it
+    std::shared_ptr<ETHTargetList> latestList = std::make_shared<ETHTargetList>();
+    bool damaged = false;
     uint16_t lastFrameId = 0;
 
     Header header{};
     Header previousHeader{};
-    ETHTargetList collectedList{};
+    std::shared_ptr<ETHTargetList> collectedList;
     std::bitset<MaxDatagrams> missing; // none: no list is being collected
     size_t datagrams = 0;
 

@@ -20,6 +20,9 @@
 
 #include <stdint.h>
 
+/* One function a line, whatever its length. */
+/* clang-format off */
+
 #if defined(_WIN32) && defined(ZERVLINK_BUILD)
 #define ZERV_API __declspec(dllexport)
 #elif defined(_WIN32) && !defined(ZERVLINK_STATIC)
@@ -164,7 +167,6 @@ typedef struct ZervTargetListVAdvx {
 
 /* Zerv_getTargetList takes the format that the registered sensor speaks, the others ask for one. All of them need the
  * sensor to be registered. The state of an output is a number of the sensor's. */
-/* clang-format off */
 ZERV_API int Zerv_getTargetList(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetList16(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetList32(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
@@ -172,7 +174,6 @@ ZERV_API int Zerv_getTargetList32FixedLength(ZervHandle* handle, ZervTargetList*
 ZERV_API int Zerv_getTargetListVx(ZervHandle* handle, ZervTargetListVx* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetListAdvVx(ZervHandle* handle, ZervTargetListVAdvx* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getDigitalOutputState(ZervHandle* handle, ZervOutputNumber output, int16_t* state, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Raw data, spectra and objects ---- */
 
@@ -231,19 +232,16 @@ typedef struct ZervErrorBuffer {
     uint32_t count; /* of the errors that the sensor has noted */
 } ZervErrorBuffer;
 
-/* clang-format off */
 ZERV_API int Zerv_getRawData(ZervHandle* handle, ZervRawData* data, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getFftData(ZervHandle* handle, ZervDetection* detection, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getRangeList(ZervHandle* handle, ZervRangeList* list, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getObjectList3417(ZervHandle* handle, ZervObjectList3417* list, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_readErrorBuffer(ZervHandle* handle, ZervErrorBuffer* buffer, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Lookup tables ---- */
 
 /* The angle table holds pairs of values from -327.68 to 327.67, in steps of 0.01; the table of the oscillator (VCO)
  * pairs of whole numbers. */
-/* clang-format off */
 ZERV_API int Zerv_loadLookupTable(ZervHandle* handle, uint8_t table, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_saveAngleLookupTableArrayElement(ZervHandle* handle, float first, float second, uint16_t index, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_saveVcoLookupTableArrayElement(ZervHandle* handle, uint16_t first, uint32_t second, uint16_t index, uint8_t address, uint32_t timeout);
@@ -251,13 +249,11 @@ ZERV_API int Zerv_readAngleLookupTableArrayElement(ZervHandle* handle, uint16_t 
 ZERV_API int Zerv_readVcoLookupTableArrayElement(ZervHandle* handle, uint16_t index, uint16_t* first, uint32_t* second, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_readAngleLookupTableInterpolatedArrayElement(ZervHandle* handle, uint16_t index, float* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_readVcoLookupTableInterpolatedArrayElement(ZervHandle* handle, uint16_t index, uint16_t* value, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Storage and service ---- */
 
 /* Saving stores the working copies in the EEPROM. The results of the EEPROM's tests are codes of the sensor's.
  * Zerv_setDefaultSettingForProduct makes a registered sensor count as that product from then on. */
-/* clang-format off */
 ZERV_API int Zerv_setDefaultSetting(ZervHandle* handle, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setFactorySetting(ZervHandle* handle, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_saveSensorSettings(ZervHandle* handle, uint8_t address, uint32_t timeout);
@@ -272,7 +268,6 @@ ZERV_API int Zerv_EEPROM_FastTest(ZervHandle* handle, uint8_t* result, uint8_t a
 ZERV_API int Zerv_EEPROM_WriteBufferToFlash(ZervHandle* handle, uint8_t* result, uint8_t address, uint32_t timeout);
 /* Makes the sensor wait for new firmware. */
 ZERV_API int Zerv_setBootMode(ZervHandle* handle, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Identity and versions (identity) ---- */
 
@@ -280,7 +275,6 @@ ZERV_API int Zerv_setBootMode(ZervHandle* handle, uint8_t address, uint32_t time
  * 1, 2, 7 is 1.07. Test dates are passed on as the sensor keeps them. The name's buffer is filled with zeros first; a
  * name as long as the buffer has none behind it, and one that does not fit gives ZervRefused. */
 
-/* clang-format off */
 ZERV_API int Zerv_ReadDeviceName(ZervHandle* handle, char* name, uint16_t length, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getFirmwareVersion(ZervHandle* handle, uint16_t* major, uint16_t* digits, uint16_t* minor, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setFirmwareVersion(ZervHandle* handle, uint16_t major, uint16_t digits, uint16_t minor, uint8_t address, uint32_t timeout);
@@ -294,7 +288,6 @@ ZERV_API int Zerv_getDspTestDate(ZervHandle* handle, uint8_t* first, uint8_t* se
 ZERV_API int Zerv_setDspTestDate(ZervHandle* handle, uint8_t first, uint8_t second, uint16_t third, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getSystemTestDate(ZervHandle* handle, uint8_t* first, uint8_t* second, uint16_t* third, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setSystemTestDate(ZervHandle* handle, uint8_t first, uint8_t second, uint16_t third, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Operation and live measurements (operation) ---- */
 
@@ -315,7 +308,6 @@ typedef struct failureType0_vx {
     char failureMessage[64];
 } failureType0_vx;
 
-/* clang-format off */
 ZERV_API int Zerv_StartAcquisition(ZervHandle* handle, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_StopAcquisition(ZervHandle* handle, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_StartSelftest(ZervHandle* handle, uint32_t* result, uint8_t address, uint32_t timeout);
@@ -355,7 +347,6 @@ ZERV_API int Zerv_getAnalogOutputs(ZervHandle* handle, int16_t* value1, int16_t*
                                    uint16_t* value7, uint16_t* value8, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTxPwrDetRfeTmpAttVoltage(ZervHandle* handle, uint16_t* detectorRaw, float* detector, uint16_t* temperatureRaw, float* temperature,
                                               uint16_t* voltageRaw, float* voltage, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Sensor parameters (sensor) ---- */
 
@@ -375,7 +366,6 @@ ZERV_CODE(ZervMeasurementMode);
 ZERV_CODE(ZervLedConfiguration);
 ZERV_CODE(ZervTemperatureBand_t);
 
-/* clang-format off */
 ZERV_API int Zerv_getSerialNumber(ZervHandle* handle, uint32_t* serialNumber, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setSerialNumber(ZervHandle* handle, uint32_t serialNumber, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getDeviceAddress(ZervHandle* handle, uint8_t* deviceAddress, uint8_t address, uint32_t timeout);
@@ -435,7 +425,6 @@ ZERV_API int Zerv_getLedConfiguration(ZervHandle* handle, ZervLedConfiguration* 
 ZERV_API int Zerv_setLedConfiguration(ZervHandle* handle, ZervLedConfiguration configuration, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTemperatureModulationBand(ZervHandle* handle, ZervTemperatureBand_t* band, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTemperatureModulationBand(ZervHandle* handle, ZervTemperatureBand_t band, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Network settings (network) ---- */
 
@@ -455,7 +444,6 @@ typedef struct ZervIPDestination {
     uint16_t rawDataPort;
 } ZervIPDestination;
 
-/* clang-format off */
 ZERV_API int Zerv_getIPConfig(ZervHandle* handle, ZervSaveLocation location, ZervIPConfig* config, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setIPConfig(ZervHandle* handle, ZervSaveLocation location, ZervIPConfig config, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getIPDestination(ZervHandle* handle, ZervSaveLocation location, ZervIPDestination* destination, uint8_t address, uint32_t timeout);
@@ -480,7 +468,6 @@ ZERV_API int Zerv_getTargetListInterface(ZervHandle* handle, ZervSaveLocation lo
                                          uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface listInterface,
                                          uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Digital outputs (output) ---- */
 
@@ -491,7 +478,6 @@ ZERV_CODE(ZervDirection_type);
 ZERV_CODE(ZervOutput_filter);
 ZERV_CODE(ZervFilter_signal);
 
-/* clang-format off */
 ZERV_API int Zerv_getOutputEnable(ZervHandle* handle, ZervOutputNumber output, ZervOutput* enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setOutputEnable(ZervHandle* handle, ZervOutputNumber output, ZervOutput enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getOutputRisingDelay(ZervHandle* handle, ZervOutputNumber output, uint16_t* delay, uint8_t address, uint32_t timeout);
@@ -546,7 +532,6 @@ ZERV_API int Zerv_getOutputRangeMinExt(ZervHandle* handle, ZervOutputNumber outp
 ZERV_API int Zerv_setOutputRangeMinExt(ZervHandle* handle, ZervOutputNumber output, uint16_t minimum, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getOutputRangeMaxExt(ZervHandle* handle, ZervOutputNumber output, uint16_t* maximum, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setOutputRangeMaxExt(ZervHandle* handle, ZervOutputNumber output, uint16_t maximum, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Installation, front end and general settings (installation) ---- */
 
@@ -559,7 +544,6 @@ ZERV_CODE(ZervDetection_Processing);
 ZERV_CODE(ZervThreshold_Algorithm);
 ZERV_CODE(ZERVWarningMode);
 
-/* clang-format off */
 ZERV_API int Zerv_getLineFilter1(ZervHandle* handle, uint16_t* first, uint16_t* second, uint16_t* third, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setLineFilter1(ZervHandle* handle, uint16_t first, uint16_t second, uint16_t third, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getLineFilter2(ZervHandle* handle, uint16_t* first, uint16_t* second, uint16_t* third, uint8_t address, uint32_t timeout);
@@ -647,14 +631,12 @@ ZERV_API int Zerv_getEnableWorstChannel(ZervHandle* handle, ZervSaveLocation loc
 ZERV_API int Zerv_setEnableWorstChannel(ZervHandle* handle, ZervSaveLocation location, int8_t enable, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getDeltaNoiseBetweenChannel(ZervHandle* handle, ZervSaveLocation location, uint8_t* delta, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setDeltaNoiseBetweenChannel(ZervHandle* handle, ZervSaveLocation location, uint8_t delta, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Detection thresholds (threshold) ---- */
 
 /* Alphas, betas, margins and the offset are in tenths of a dB, distances in metres, the alpha filter's two values in
  * thousandths. */
 
-/* clang-format off */
 ZERV_API int Zerv_getThresholdStationaryTargetsAlpha(ZervHandle* handle, ZervSaveLocation location, int16_t* alpha, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdStationaryTargetsAlpha(ZervHandle* handle, ZervSaveLocation location, int16_t alpha, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdStationaryTargetsBeta(ZervHandle* handle, ZervSaveLocation location, int16_t* beta, uint8_t address, uint32_t timeout);
@@ -701,7 +683,6 @@ ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* han
                                                                  uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t* type, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t type, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Clustering, beam forming, interference and stop bar (processing) ---- */
 
@@ -710,7 +691,6 @@ ZERV_API int Zerv_setThresholdMovingTargetsDetectionFilterType(ZervHandle* handl
  * in 0.1 mm/s; time clustering: tenths of a percent. Stop bar, for zone 0 and 1: metres, degrees and dB. The azimuth
  * angle is calculated by beam forming (0) or compressive sensing (1); time clustering is off (0) or relative (1). */
 
-/* clang-format off */
 ZERV_API int Zerv_getClusteringType(ZervHandle* handle, ZervSaveLocation location, uint8_t* type, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setClusteringType(ZervHandle* handle, ZervSaveLocation location, uint8_t type, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getClusteringThresholdOfSidelobeBins(ZervHandle* handle, ZervSaveLocation location, uint8_t* threshold, uint8_t address, uint32_t timeout);
@@ -811,7 +791,6 @@ ZERV_API int Zerv_getStopBarRdmThreshold(ZervHandle* handle, ZervSaveLocation lo
 ZERV_API int Zerv_setStopBarRdmThreshold(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float threshold, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getStopBarDbfRelativeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* offset, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarDbfRelativeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float offset, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Parameters by module and number (parameter) ---- */
 
@@ -819,7 +798,6 @@ ZERV_API int Zerv_setStopBarDbfRelativeOffset(ZervHandle* handle, ZervSaveLocati
 typedef uint32_t ModuleEnum_u;
 typedef uint32_t ParameterEnum_u;
 
-/* clang-format off */
 ZERV_API int Zerv_getParameterUI16(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, uint16_t* value,
                                    uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setParameterUI16(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, uint16_t value,
@@ -828,7 +806,6 @@ ZERV_API int Zerv_getParameterF32(ZervHandle* handle, ZervSaveLocation location,
                                   uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float value,
                                   uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Monitoring limits (limit) ---- */
 
@@ -836,7 +813,6 @@ ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location,
  * Poti1 to Poti4 are the potentiometers' settings. E1 to P4 exist for each frequency channel; a channel whose value
  * would be one of the others gives ZervOutOfRange. */
 
-/* clang-format off */
 ZERV_API int Zerv_getCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCalibrationDataP1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
@@ -927,7 +903,6 @@ ZERV_API int Zerv_getCalibrationDataVtune_min_maxHold(ZervHandle* handle, int16_
 ZERV_API int Zerv_setCalibrationDataVtune_min_maxHold(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCalibrationDataVtune_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationDataVtune_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Power, noise and range calibration (power) ---- */
 
@@ -937,7 +912,6 @@ ZERV_API int Zerv_setCalibrationDataVtune_min_limit(ZervHandle* handle, int16_t 
 ZERV_CODE(ZervCalibrationFrequencyChannel);
 ZERV_CODE(ZervMMIC_Power_Steps);
 
-/* clang-format off */
 ZERV_API int Zerv_getCalibrationDataPowerstep(ZervHandle* handle, ZervMMIC_Power_Steps step, uint16_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationDataPowerstep(ZervHandle* handle, ZervMMIC_Power_Steps step, uint16_t value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCalibrationDataPoweroffset(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, uint16_t* value, uint8_t address,
@@ -987,7 +961,6 @@ ZERV_API int Zerv_getCalibrationRangeFactor(ZervHandle* handle, ZervSaveLocation
 ZERV_API int Zerv_setCalibrationRangeFactor(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t value, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Calibration data (calibrationdata) ---- */
 
@@ -996,7 +969,6 @@ ZERV_API int Zerv_setCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation
  * whole number. Detection hysteresis and peak suppression are the same for every channel. */
 typedef struct ZervMacAddress { uint8_t byte[6]; } ZervMacAddress; /* as written: byte[0] comes first */
 
-/* clang-format off */
 ZERV_API int Zerv_getCalibrationDdsAll_Ram(ZervHandle* handle, uint32_t* frequency, uint16_t* phase, uint8_t* amplitudeI, uint8_t* amplitudeQ,
                                            uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationDdsAll_Ram(ZervHandle* handle, uint32_t frequency, uint16_t phase, uint8_t amplitudeI, uint8_t amplitudeQ, uint8_t address,
@@ -1061,7 +1033,6 @@ ZERV_API int Zerv_getTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocatio
                                              uint32_t timeout);
 ZERV_API int Zerv_setTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocation location, float first, uint16_t second, uint8_t third, uint8_t address,
                                              uint32_t timeout);
-/* clang-format on */
 
 /* ---- Calibration runs (calibrationrun) ---- */
 
@@ -1078,7 +1049,6 @@ typedef struct ZervTemperatureBandModulationParams_t {
     uint16_t band;
 } ZervTemperatureBandModulationParams_t;
 
-/* clang-format off */
 ZERV_API int Zerv_calibEP(ZervHandle* handle, uint8_t first, uint16_t second, ZervCalibEP* result, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrateEP(ZervHandle* handle, uint8_t first, uint16_t second, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_readAmplitudePhase(ZervHandle* handle, uint8_t first, uint16_t second, ZervReadAmpPhase* result, uint8_t address, uint32_t timeout);
@@ -1107,7 +1077,6 @@ ZERV_API int Zerv_measureFrequencySlopeVTuneCoarse(ZervHandle* handle, float vol
                                                    uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_calibTemperatureModulationBandFrequency(ZervHandle* handle, float first, float second, float third, uint8_t* count,
                                                           ZervTemperatureBandModulationParams_t* params, uint8_t capacity, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Angle calibration of MIMO sensors (mimo) ---- */
 
@@ -1120,7 +1089,6 @@ ZERV_ENUM(Zerv_MimoCalibMatrix_t) {
 };
 typedef struct Zerv_AmpNoisePhase { uint32_t amplitude, noise, phase; } Zerv_AmpNoisePhase; /* the sensor's bits */
 
-/* clang-format off */
 ZERV_API int Zerv_getAngleCalibrationMatrixSize(ZervHandle* handle, uint16_t* first, uint16_t* second, uint32_t* third, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getAngleCalibrationMatrix(ZervHandle* handle, ZervComplex* matrix, uint32_t capacity, uint16_t* rows, uint16_t* columns,
                                             Zerv_MimoCalibMatrix_t layout, uint8_t address, uint32_t timeout);
@@ -1135,7 +1103,6 @@ ZERV_API int Zerv_mimoCal_getAngleCalibrationPhaseMatrix(ZervHandle* handle, flo
                                                          uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_mimoCal_calcCalibMatrix(ZervHandle* handle, uint8_t mode, ZervComplex* matrix, uint32_t capacity, uint16_t* rows, uint16_t* columns,
                                           uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Receiver chips (receiver) ---- */
 
@@ -1176,7 +1143,6 @@ ZERV_CODE(Zerv_afe5818_VCA_PGA_Clamp_t);        /* 0 off, 1 and 2: 0, -2 dBFS */
 ZERV_CODE(Zerv_afe5818_VCA_LPF_t);              /* 0 to 6: 5, 10, 15, 20, 30, 35, 50 MHz */
 ZERV_CODE(Zerv_afe5818_ADC_TestPattern_t);      /* 0 to 7: off, sync, alternate, custom, ones, toggle, zeros, ramp */
 
-/* clang-format off */
 ZERV_API int Zerv_setAK5804HPFaGain(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_HPFa_GainControl_t value, uint8_t address,
                                     uint32_t timeout);
 ZERV_API int Zerv_getAK5804HPFaGain(ZervHandle* handle, ZervSaveLocation location, ak5804_Channel_t channel, ak5804_HPFa_GainControl_t* value,
@@ -1265,7 +1231,6 @@ ZERV_API int Zerv_getAFE5818AdcTestPattern(ZervHandle* handle, ZervSaveLocation 
 ZERV_API int Zerv_setAFE5818VcaInit(ZervHandle* handle, ZervSaveLocation location, Zerv_afe5818_DeviceNo_t device, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getAFE5818SpiRegister(ZervHandle* handle, Zerv_afe5818_DeviceNo_t device, uint8_t registerNumber, uint16_t* value, uint8_t address,
                                         uint32_t timeout);
-/* clang-format on */
 
 /* ---- Transmitter, synthesizer and converter chips (transmitter) ---- */
 
@@ -1286,7 +1251,6 @@ ZERV_CODE(Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t);  /* 1 to 3 MHz */
 ZERV_CODE(Zerv_cal60a2t4r_Tx_Modulation_Mode_t); /* 1 FMCW, 2 CW */
 ZERV_CODE(Zerv_cal60a2t4r_Tx_Enable_t);          /* 1 on, 2 off */
 
-/* clang-format off */
 ZERV_API int Zerv_setCAL60A2T4RTiaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_TIA_t value,
                                        uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getCAL60A2T4RTiaGain(ZervHandle* handle, ZervSaveLocation location, Zerv_cal60a2t4r_Rx_Channel_t channel, Zerv_cal60a2t4r_TIA_t* value,
@@ -1350,7 +1314,6 @@ ZERV_API int Zerv_SetAD9837Phase(ZervHandle* handle, uint8_t selector, uint16_t 
 ZERV_API int Zerv_EnableAD9837(ZervHandle* handle, uint8_t first, uint8_t second, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_SetAD5162(ZervHandle* handle, uint8_t first, uint8_t second, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTQL58PowerStep(ZervHandle* handle, uint8_t step, uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 /* ---- Inputs and outputs of the 3659 board (board) ---- */
 
@@ -1358,7 +1321,6 @@ ZERV_API int Zerv_setTQL58PowerStep(ZervHandle* handle, uint8_t step, uint8_t ad
  * 32 bits; 11 and 12 the AFE5818s, with 24 bits. To read from: 1 the ADF5901, 2 all ADF5904s, 3 to 10 each of them.
  * Zerv_riaSetIO, Zerv_riaGetIO and Zerv_riaSendSpi are other names for the functions above them. */
 
-/* clang-format off */
 ZERV_API int Zerv_ria3659SetIO(ZervHandle* handle, uint16_t line, uint16_t value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_riaSetIO(ZervHandle* handle, uint16_t line, uint16_t value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_ria3659GetIO(ZervHandle* handle, uint16_t line, uint16_t* value, uint8_t address, uint32_t timeout);
@@ -1367,7 +1329,6 @@ ZERV_API int Zerv_ria3659SendSpi(ZervHandle* handle, uint16_t device, uint16_t b
 ZERV_API int Zerv_riaSendSpi(ZervHandle* handle, uint16_t device, uint16_t bits, uint32_t data, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_riaGetSpiRegister(ZervHandle* handle, uint16_t device, uint16_t registerNumber, uint16_t* word, uint32_t* content, uint8_t address,
                                     uint32_t timeout);
-/* clang-format on */
 
 /* ---- Correction of measured values (correction) ---- */
 
@@ -1375,10 +1336,8 @@ ZERV_API int Zerv_riaGetSpiRegister(ZervHandle* handle, uint16_t device, uint16_
  * the positions are in cycles of the error. Replaces each measured value by gain * measured - offset and each position
  * by its fraction of a cycle; what is left of the error is about amplitude * sin(2 pi * position + phase). Only the
  * library for Windows has it, others give ZervNotImplemented, as does a series without such a fit. */
-/* clang-format off */
 ZERV_API int Zerv_calcCorrectionParams(double* reference, double* measured, double* position, int count, double* gain, double* offset, double* amplitude,
                                        double* phase);
-/* clang-format on */
 
 /* ---- Doppler simulator (simulator) ---- */
 
@@ -1402,7 +1361,6 @@ ZERV_API int KPX_saveSettings(ZervHandle* handle, uint8_t address);
 
 /* For programs that have an answer frame, from its start byte to its end byte, from elsewhere. The functions above use
  * them themselves. fieldBits is 16 or 32, as the format says. */
-/* clang-format off */
 ZERV_API int decodeTargetFrame(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetList* list);
 ZERV_API int decodeTargetFrameVx(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetListVx* list);
 ZERV_API int decodeTargetFrameAdvVx(const uint8_t* frame, uint16_t length, uint16_t productCode, uint8_t fieldBits, ZervTargetListVAdvx* list);
@@ -1415,7 +1373,6 @@ ZERV_API int decodeFftFrame(const uint8_t* frame, uint16_t length, ZervDetection
 ZERV_API int decodeAngleCalibationMatrixFrame(const uint8_t* frame, uint32_t length, ZervComplex* entries, uint32_t capacity, uint16_t* rows, uint16_t* columns, Zerv_MimoCalibMatrix_t layout);
 /* The frame has the 970 bytes that the 3417 sends. */
 ZERV_API int decodeObjectFrame(const uint8_t* frame, ZervObjectList3417* list);
-/* clang-format on */
 
 /* ---- Numeric helpers ---- */
 
@@ -1452,7 +1409,6 @@ ZERV_API int g_orvanta_f32checkMinMaxWithBounds(float value, float min, float ma
 
 /* ---- For C++ only: commands of the sensor and its application, and of its calibration ---- */
 
-/* clang-format off */
 ZERV_API int Zerv_setSamplingTime(ZervHandle* handle, ZervModulation time, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setDBFThresholdMovingCorrection(ZervHandle* handle, ZervSaveLocation location, int16_t correction, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getRcsCalibrationRangeReference(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int16_t* value,
@@ -1463,7 +1419,6 @@ ZERV_API int Zerv_getRcsCalibrationRcsReference(ZervHandle* handle, ZervCalibrat
                                                 uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setRcsCalibrationRcsReference(ZervHandle* handle, ZervCalibrationFrequencyChannel channel, ZervSaveLocation location, int16_t value,
                                                 uint8_t address, uint32_t timeout);
-/* clang-format on */
 
 #endif
 #endif

@@ -1,7 +1,7 @@
 // Asks how a sensor with more than one source of target lists is to be reached.
 #pragma once
 
-#include "shell/interfacemode.h"
+#include "common/interfacemode.h"
 
 #include <QDialog>
 #include <memory>

@@ -1,6 +1,6 @@
 // The page with what every sensor has: its identity, its radio settings, its calibration, and its measurement.
+#include "common/guiwait.h"
 #include "hwparam/hardwareparameterdialog.h"
-#include "hwparam/pause.h"
 #include "ui_hardwareparameterdialog.h"
 
 #include <cmath>

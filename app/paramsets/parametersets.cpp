@@ -1,6 +1,6 @@
 // What the hardware parameter dialog does with whole parameter sets.
+#include "common/guiwait.h"
 #include "hwparam/hardwareparameterdialog.h"
-#include "hwparam/pause.h"
 #include "paramsets/sensortransfer.h"
 
 namespace {

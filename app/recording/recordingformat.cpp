@@ -1,7 +1,5 @@
 #include "recording/recordingformat.h"
 
-#include "shell/ethernetread.h"
-
 #include <algorithm>
 #include <cmath>
 #include <cstring>
@@ -102,6 +100,20 @@ std::optional<recHeader_t> recordingHeaderFromBytes(const QByteArray& bytes)
     forEachField(header,
                  [&bytes](int offset, auto& value) { std::memcpy(&value, bytes.constData() + offset, sizeof value); });
     return header;
+}
+
+QList<targetList_vx> ethTargetListToTargetList(const ETHTargetList& list)
+{
+    static_assert(sizeof(targetList_vx) == sizeof(ETHTarget));
+    QList<targetList_vx> targets;
+    const int count = std::min<int>(list.nrOfTargets, ETH_MAX_TARGETS);
+    targets.reserve(count);
+    for (int i = 0; i < count; ++i) {
+        targetList_vx target;
+        std::memcpy(&target, &list.targets[i], sizeof target);
+        targets.append(target);
+    }
+    return targets;
 }
 
 FrameKind frameKind(const recHeader_t& header)

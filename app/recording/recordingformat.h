@@ -9,7 +9,7 @@
 // the sensor holds it in memory. Numbers are little-endian, as on every computer that Kavalo runs on.
 #pragma once
 
-#include "shell/targetlist.h"
+#include "common/targetlist.h"
 #include "zervlan.h"
 
 #include <QByteArray>
@@ -49,6 +49,7 @@ std::optional<recHeader_t> recordingHeaderFromBytes(const QByteArray& bytes); //
 // ---- Frames ----
 
 // ETHTargetList is the frame of an Ethernet sensor.
+QList<targetList_vx> ethTargetListToTargetList(const ETHTargetList& list);
 
 struct SpiFrame
 {

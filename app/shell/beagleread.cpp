@@ -1,7 +1,7 @@
 #include "shell/beagleread.h"
 
+#include "common/guiwait.h"
 #include "recording/qrecorddata.h"
-#include "shell/workerthread.h"
 
 #include <QtEndian>
 #include <algorithm>

@@ -7,8 +7,8 @@
 //     end      0xFEED0000, sum of all bytes of the targets
 #pragma once
 
+#include "common/targetlist.h"
 #include "shell/beaglelibrary.h"
-#include "shell/targetlist.h"
 
 #include <QMutex>
 #include <QThread>

@@ -1,7 +1,7 @@
 #include "shell/ethernetread.h"
 
+#include "common/guiwait.h"
 #include "recording/qrecorddata.h"
-#include "shell/workerthread.h"
 
 #include <QElapsedTimer>
 #include <QTimer>
@@ -61,18 +61,4 @@ void ethernetread::recordRawFrame()
     if (ETH_getRawData(handle, &latest.rawData) != ETH_OK || number == lastRawFrame) return;
     lastRawFrame = number;
     if (!recorder->saveRawFrame(latest)) emit signalWriteStatusbar("Recording Error...");
-}
-
-QList<targetList_vx> ethTargetListToTargetList(const ETHTargetList& list)
-{
-    static_assert(sizeof(targetList_vx) == sizeof(ETHTarget));
-    QList<targetList_vx> targets;
-    const int count = std::min<int>(list.nrOfTargets, ETH_MAX_TARGETS);
-    targets.reserve(count);
-    for (int i = 0; i < count; ++i) {
-        targetList_vx target;
-        std::memcpy(&target, &list.targets[i], sizeof target);
-        targets.append(target);
-    }
-    return targets;
 }

@@ -2,8 +2,8 @@
 // one. Lives in a thread of its own.
 #pragma once
 
+#include "common/targetlist.h"
 #include "recording/recordingformat.h"
-#include "shell/targetlist.h"
 #include "zervlan.h"
 
 #include <QMutex>
@@ -46,5 +46,3 @@ private:
     ETHTargetList lastWithoutNumber{ETH_LIST_WITHOUT_NUMBER, {}, 0, 0};
     QThread thread;
 };
-
-QList<targetList_vx> ethTargetListToTargetList(const ETHTargetList& list);

@@ -1,5 +1,6 @@
 #include "shell/mainwindow.h"
 
+#include "common/targetlist.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/playbackcontrol.h"
@@ -8,7 +9,6 @@
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
-#include "shell/targetlist.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"

@@ -9,8 +9,8 @@
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
 #pragma once
 
+#include "common/interfacemode.h"
 #include "shell/ethernetlink.h"
-#include "shell/interfacemode.h"
 
 #include <QMainWindow>
 #include <QTimer>

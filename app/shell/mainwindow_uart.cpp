@@ -1,8 +1,8 @@
 // The main window's half of the UART link: who the sensor is, and the settings that stand beside its targets. Settings
 // are written to the EEPROM and read from the RAM.
+#include "common/guiwait.h"
 #include "dialogs/comdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
-#include "hwparam/pause.h"
 #include "shell/mainwindow.h"
 #include "shell/sensormodel.h"
 #include "ui_mainwindow.h"

@@ -1,11 +1,11 @@
 #include "shell/splash.h"
 
-#include <QEventLoop>
+#include "common/guiwait.h"
+
 #include <QGuiApplication>
 #include <QLabel>
 #include <QMovie>
 #include <QScreen>
-#include <QTimer>
 
 void playSplash()
 {
@@ -20,9 +20,7 @@ void playSplash()
     label.show();
 
     while (animation.currentFrameNumber() < animation.frameCount() - 1) {
-        QEventLoop frameShown;
-        QTimer::singleShot(animation.nextFrameDelay(), &frameShown, &QEventLoop::quit);
-        frameShown.exec();
+        pause(animation.nextFrameDelay());
         if (!animation.jumpToNextFrame()) break;
     }
 }

@@ -5,7 +5,7 @@
 #pragma once
 
 #include "bt_handle.h"
-#include "shell/targetlist.h"
+#include "common/targetlist.h"
 #include "siteplan/layers.h"
 #include "siteplan/siteplan.h"
 #include <QList>

@@ -1,6 +1,6 @@
 #include "tracker_ui/bht_execute.h"
 
-#include "shell/workerthread.h"
+#include "common/guiwait.h"
 
 #include <array>
 

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "bt_handle.h"
-#include "shell/targetlist.h"
+#include "common/targetlist.h"
 #include "tracker_ui/sharedtracker.h"
 
 #include <QObject>

@@ -110,14 +110,6 @@ double beamReach(int productCode)
 
 } // namespace
 
-ClassIcons::ClassIcons()
-{
-    Q_INIT_RESOURCE(siteplan);
-    pedestrian.load(":/icons/class_pedestrian.png");
-    vehicle.load(":/icons/class_car.png");
-    other.load(":/icons/class_other.png");
-}
-
 const QPixmap& ClassIcons::of(uint32_t classId) const
 {
     return classId == BHT_CLASS_PEDESTRIAN ? pedestrian : classId == BHT_CLASS_VEHICLE ? vehicle : other;

@@ -27,10 +27,11 @@ struct trackHistoryEntry
 
 struct ClassIcons
 {
-    ClassIcons();
     const QPixmap& of(uint32_t classId) const;
 
-    QPixmap pedestrian, vehicle, other;
+    QPixmap pedestrian{":/icons/class_pedestrian.png"};
+    QPixmap vehicle{":/icons/class_car.png"};
+    QPixmap other{":/icons/class_other.png"};
 };
 
 void paintBackground(QPainter& painter, const sw_siteplan_t& plan, const QPixmap& backgroundRotated);

@@ -1,4 +1,4 @@
-#include "firmwareupdate.h"
+#include "dialogs/firmwareupdate.h"
 
 #include "ui_firmwareupdate.h"
 
@@ -86,7 +86,6 @@ void FirmwareUpdate::on_pushButtonFlashFirmware_clicked()
     connect(updateThread.get(), &firmwareUpdateThread::signalFirmwareUpdateSuccess, this,
             &FirmwareUpdate::slotFirmwareUpdateSuccess);
     connect(updateThread.get(), &firmwareUpdateThread::signalSetProgessBar, this, &FirmwareUpdate::slotSetProgessBar);
-    flashing = true;
     updateThread->start();
 }
 
@@ -102,7 +101,6 @@ void FirmwareUpdate::slotFirmwareUpdateSuccess(bool success, QString message)
     updateThread->wait();
     const bool mustRepeat = !success && updateThread->leftIncomplete();
     updateThread.reset();
-    flashing = false;
 
     QMessageBox box;
     box.setWindowIcon(QIcon(":/pictures/Zerv.ico"));
@@ -125,13 +123,13 @@ void FirmwareUpdate::slotFirmwareUpdateSuccess(bool success, QString message)
 
 void FirmwareUpdate::closeEvent(QCloseEvent* event)
 {
-    event->setAccepted(!flashing);
-    if (!flashing) reset();
+    event->setAccepted(!updateThread);
+    if (!updateThread) reset();
 }
 
 void FirmwareUpdate::hideEvent(QHideEvent* event)
 {
-    if (!isVisible() && !flashing) reset(); // else only minimised
+    if (!isVisible() && !updateThread) reset(); // else only minimised
     QWidget::hideEvent(event);
 }
 

@@ -2,7 +2,7 @@
 // it.
 #pragma once
 
-#include "firmwareupdatethread.h"
+#include "dialogs/firmwareupdatethread.h"
 
 #include <QWidget>
 #include <memory>
@@ -36,6 +36,5 @@ private:
     QString firmwareFile;
     QString comPort;
     int productCode = 0;
-    std::unique_ptr<firmwareUpdateThread> updateThread; // while a loader runs
-    bool flashing = false;                              // until its verdict is there
+    std::unique_ptr<firmwareUpdateThread> updateThread; // until the loader's verdict is there
 };

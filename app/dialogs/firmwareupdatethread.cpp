@@ -1,4 +1,4 @@
-#include "firmwareupdatethread.h"
+#include "dialogs/firmwareupdatethread.h"
 
 #include <QDateTime>
 #include <QFile>

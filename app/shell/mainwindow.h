@@ -4,7 +4,7 @@
 //     mainwindow_connections.cpp   the source of target lists
 //     mainwindow_uart.cpp          the UART link and the settings read and written over it
 //     mainwindow_commands.cpp      what the menus do to the sensor
-//     mainwindow_tracker.cpp       what the tracker gets and where its tracks go
+//     mainwindow_tracker.cpp       the tracker, and where its tracks go
 //     mainwindow_recording.cpp     recording and playback
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
 #pragma once
@@ -130,13 +130,13 @@ private:
     void changeCircles();
 
     void createTracker();
-    void connectTracker(); // lets it follow the present source of target lists
 
     void startRecording();
     void endRecording(); // if there is one; the user chooses its name
 
     bool connectEthernet();
     bool connectAnalyzer();
+    void connectViews(); // and the tracker, to a source of target lists that is new
 
     void createHardwareParameterDialog();
     void showConnectError(const QString& text); // and closes the link

@@ -2,10 +2,12 @@
 
 #include "dialogs/connectiondialog_3436.h"
 #include "dialogs/myipaddressdialog.h"
+#include "recording/playbackthread.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
 #include "siteplan/swplot.h"
+#include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
 #include <QGuiApplication>
@@ -37,7 +39,6 @@ void MainWindow::on_actionConnect_triggered()
     ui->actionConnect->setEnabled(!connected);
     ui->actionDisconnect->setEnabled(connected);
     ui->actionRecord->setEnabled(connected && model.productCode != 3548);
-    connectTracker();
 }
 
 void MainWindow::on_actionDisconnect_triggered()
@@ -54,6 +55,20 @@ void MainWindow::on_actionDisconnect_triggered()
     ui->actionRecord->setEnabled(false);
 }
 
+void MainWindow::connectViews()
+{
+    const auto follow = [this](const auto& source, auto targets) {
+        if (!source) return;
+        connect(source.get(), targets, sitePlan.get(), &swplot::slotPlotTargetData);
+        if (trackerInterface)
+            connect(source.get(), targets, &trackerInterface->worker(), &bht_execute::slotCallTracker,
+                    Qt::DirectConnection);
+    };
+    follow(ethernetReader, &ethernetread::signalPlotTargetData);
+    follow(beagleReader, &beagleRead::signalPlotTargetData);
+    follow(playbackPlayer, &playbackThread::signalPlotTargetData);
+}
+
 bool MainWindow::connectAnalyzer()
 {
     beagleReader = std::make_unique<beagleRead>();
@@ -68,7 +83,7 @@ bool MainWindow::connectAnalyzer()
     connect(beagleReader.get(), &beagleRead::signalAnalyzerLost, this, [this, lost = beagleReader.get()] {
         if (beagleReader.get() == lost) on_actionDisconnect_triggered();
     });
-    connect(beagleReader.get(), &beagleRead::signalPlotTargetData, sitePlan.get(), &swplot::slotPlotTargetData);
+    connectViews();
     beagleReader->startReading();
     interfaceStateLabel->setText("SPI: Connected to Beagle");
     return true;
@@ -110,7 +125,7 @@ bool MainWindow::connectEthernet()
 
     ethernetReader = std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode);
     connect(ethernetReader.get(), &ethernetread::signalWriteStatusbar, this, &MainWindow::slotWriteStatusbar);
-    connect(ethernetReader.get(), &ethernetread::signalPlotTargetData, sitePlan.get(), &swplot::slotPlotTargetData);
+    connectViews();
     interfaceStateLabel->setText(QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
     return true;
 }

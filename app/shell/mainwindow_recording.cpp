@@ -7,7 +7,6 @@
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
-#include "siteplan/swplot.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
@@ -127,11 +126,10 @@ void MainWindow::on_actionPlayback_triggered()
     connect(player, &playbackThread::signalSetCycleTime, control, &playbackControl::slotSetCycleTime);
     connect(control, &playbackControl::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
 
-    connect(player, &playbackThread::signalPlotTargetData, sitePlan.get(), &swplot::slotPlotTargetData);
+    connectViews();
     if (trackerInterface)
         connect(player, &playbackThread::signalResetAllTracks, &trackerInterface->worker(),
                 &bht_execute::slotResetAllTracks);
-    connectTracker();
 
     // It stays in front of this window.
     playbackControlWindow->setWindowFlag(Qt::Dialog);

@@ -1,8 +1,5 @@
 #include "shell/mainwindow.h"
 
-#include "recording/playbackthread.h"
-#include "shell/beagleread.h"
-#include "shell/ethernetread.h"
 #include "shell/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_interface.h"
@@ -19,19 +16,6 @@ void MainWindow::createTracker()
     connect(worker, &bht_execute::signalSendTargetListXy, sitePlan.get(), &swplot::slotPlotTargetListXy);
     connect(worker, &bht_execute::signalWriteStatusbar, this, &MainWindow::slotWriteStatusbar);
     connect(this, &MainWindow::signalUseInterferenceFilterTracker, worker, &bht_execute::slotSetInterferenceFilter);
-}
-
-void MainWindow::connectTracker()
-{
-    if (!trackerInterface) return;
-    const bht_execute* const worker = &trackerInterface->worker();
-    const auto follow = [worker](const auto& source, auto targets) {
-        constexpr auto Type = static_cast<Qt::ConnectionType>(Qt::DirectConnection | Qt::UniqueConnection);
-        if (source) connect(source.get(), targets, worker, &bht_execute::slotCallTracker, Type);
-    };
-    follow(ethernetReader, &ethernetread::signalPlotTargetData);
-    follow(beagleReader, &beagleRead::signalPlotTargetData);
-    follow(playbackPlayer, &playbackThread::signalPlotTargetData);
 }
 
 void MainWindow::on_actionLoad_Tracker_dll_triggered()

@@ -288,8 +288,8 @@ void HardwareParameterDialog::on_pushButton_ReadTargetListInterface_clicked()
 {
     ZervTargetListInterface output;
     if (link.call(SERIAL(Zerv_getTargetListInterface), Timeout, ZervEeprom, &output) != ZervSuccess) return;
-    if (output == 1) ui->radioButtonTargetListInterfaceSPI->setChecked(true);
-    if (output == 2) ui->radioButtonTargetListInterfaceETH->setChecked(true);
+    if (output == ZervTargetListOnSpi) ui->radioButtonTargetListInterfaceSPI->setChecked(true);
+    if (output == ZervTargetListOnEthernet) ui->radioButtonTargetListInterfaceETH->setChecked(true);
     setTargetListInterfaceVisible(true);
 }
 
@@ -304,8 +304,8 @@ void HardwareParameterDialog::setTargetListInterfaceVisible(bool visible)
 
 void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
 {
-    const auto output =
-        static_cast<ZervTargetListInterface>(ui->radioButtonTargetListInterfaceETH->isChecked() ? 2 : 1);
+    const ZervTargetListInterface output =
+        ui->radioButtonTargetListInterfaceETH->isChecked() ? ZervTargetListOnEthernet : ZervTargetListOnSpi;
     if (link.call(SERIAL(Zerv_StopAcquisition), Timeout) != ZervSuccess) showMessage("Could not stop Acquisition.");
     if (link.call(SERIAL(Zerv_setTargetListInterface), Timeout, ZervEeprom, output) != ZervSuccess)
         showMessage("Could not set TargetListInterface.");

@@ -9,7 +9,6 @@
 #include "windows.h"
 
 #include <QAction>
-#include <QComboBox>
 #include <QPushButton>
 #include <QSpinBox>
 #include <atomic>
@@ -43,7 +42,7 @@ private:
     std::thread thread;
 };
 
-inline void connectOverEthernet(MainWindow& window, uint16_t port, bool withAdapters = true)
+inline void connectOverEthernet(MainWindow& window, uint16_t port)
 {
     whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
         whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
@@ -51,7 +50,6 @@ inline void connectOverEthernet(MainWindow& window, uint16_t port, bool withAdap
             for (int i = 0; i < 4; ++i)
                 dialog->findChild<QSpinBox*>(QString("ip%1").arg(i + 1))->setValue(address[i]);
             dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(port);
-            if (!withAdapters) dialog->findChild<QComboBox*>()->clear();
             dialog->findChild<QPushButton*>("ok")->click();
         });
         choice->findChild<QPushButton*>("pushButtonOk")->click();

@@ -4,6 +4,7 @@
 #include <QApplication>
 #include <QElapsedTimer>
 #include <QFileDialog>
+#include <QLabel>
 #include <QLineEdit>
 #include <QSettings>
 #include <QTemporaryDir>
@@ -32,6 +33,20 @@ inline void chooseFile(const QString& name)
         dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
         QMetaObject::invokeMethod(dialog, "accept");
     });
+}
+
+// The window of a class, visible or not.
+template <typename Window> Window* topLevel()
+{
+    for (QWidget* window : QApplication::topLevelWidgets())
+        if (auto* found = qobject_cast<Window*>(window)) return found;
+    return nullptr;
+}
+
+inline bool hasLabel(const QWidget& window, const QString& text)
+{
+    const QList<QLabel*> labels = window.findChildren<QLabel*>();
+    return std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == text; });
 }
 
 // Lets the program run until poll gives true, for some seconds. What it gave in the end.

@@ -51,13 +51,6 @@ std::shared_ptr<std::string> nextMessage()
     return text;
 }
 
-template <class Widget> Widget* visibleWindow()
-{
-    for (QWidget* window : QApplication::topLevelWidgets())
-        if (window->isVisible() && qobject_cast<Widget*>(window)) return qobject_cast<Widget*>(window);
-    return nullptr;
-}
-
 } // namespace
 
 TEST(UartLink, ShowsTheSensorAndItsSettings)
@@ -117,8 +110,8 @@ TEST(UartLink, IsClosedFromTheDialogToo)
     const Window window(3422);
     window.connectTo(sensor);
     window.find<QPushButton>("pushButtonShowHWparm").click();
-    auto* dialog = visibleWindow<HardwareParameterDialog>();
-    ASSERT_TRUE(dialog);
+    auto* dialog = topLevel<HardwareParameterDialog>();
+    ASSERT_TRUE(dialog->isVisible());
     dialog->findChild<QPushButton*>("pushButton_Disconnect")->click();
     EXPECT_FALSE(window.isConnected());
 }
@@ -129,7 +122,8 @@ TEST(UartLink, LeavesItsPortToAFirmwareUpdate)
     const Window window(3422);
     window.connectTo(sensor);
     window.find<QAction>("actionUpdate_Firmware").trigger(); // and does not ask for a port
-    EXPECT_TRUE(visibleWindow<FirmwareUpdate>());
+    const auto* update = topLevel<FirmwareUpdate>();
+    EXPECT_TRUE(update && update->isVisible());
     EXPECT_FALSE(window.isConnected());
     const Window other(3422);
     other.connectTo(sensor);
@@ -141,9 +135,8 @@ TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
     FakeSensor sensor(3436);
     const Window window(3436);
     window.connectTo(sensor);
-    window.find<QPushButton>("pushButtonShowHWparm").click();
     const ZervIPDestination destination = {{127, 0, 0, 2}, freePort(), 4100};
-    SensorLink& link = visibleWindow<HardwareParameterDialog>()->sensorLink();
+    SensorLink& link = topLevel<HardwareParameterDialog>()->sensorLink();
     ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
 
     const auto connectTo = [&](uint16_t typedPort) {
@@ -157,9 +150,7 @@ TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
         window.find<QAction>("actionConnect").trigger();
     };
     const auto shows = [&](uint16_t port) {
-        const QString expected = QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port);
-        const QList<QLabel*> labels = window.findChildren<QLabel*>();
-        return std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == expected; });
+        return hasLabel(window, QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port));
     };
     const uint16_t typed = freePort();
     connectTo(typed);

@@ -3,9 +3,8 @@
 #include "hwparam/hardwareparameterdialog.h"
 #include "paramsets/parametertable.h"
 #include "paramsets/sensortransfer.h"
+#include "windows.h"
 
-#include <QApplication>
-#include <gmock/gmock.h>
 #include <map>
 #include <set>
 #include <stdexcept>
@@ -353,9 +352,4 @@ TEST(ParameterSet, IsTransferredWhileTheSensorDoesNotMeasure)
 
 } // namespace
 
-int main(int count, char** arguments)
-{
-    testing::InitGoogleTest(&count, arguments);
-    const QApplication application(count, arguments);
-    return RUN_ALL_TESTS();
-}
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

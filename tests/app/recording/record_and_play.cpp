@@ -1,3 +1,4 @@
+#include "common/guiwait.h"
 #include "fakesensor.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "libbeagle.h"
@@ -28,20 +29,6 @@ bool isList(const QList<targetList_vx>& played, uint16_t frameId)
     return std::equal(played.begin(), played.end(), sent.begin(), sent.end(), isSame);
 }
 
-void letRun(int ms)
-{
-    QEventLoop loop;
-    QTimer::singleShot(ms, &loop, &QEventLoop::quit);
-    loop.exec();
-}
-
-template <class Window> Window* topLevel()
-{
-    for (QWidget* window : QApplication::topLevelWidgets())
-        if (auto* found = qobject_cast<Window*>(window)) return found;
-    return nullptr;
-}
-
 // Three seconds, ended by what the function does with the window.
 void record(const QString& fileName, const std::function<void(std::unique_ptr<Session>&)>& end)
 {
@@ -53,7 +40,7 @@ void record(const QString& fileName, const std::function<void(std::unique_ptr<Se
     ASSERT_TRUE(window->action("actionRecord").isEnabled());
     window->action("actionRecord").trigger();
     EXPECT_EQ(window->action("actionRecord").text(), "Stop Recording");
-    letRun(3000);
+    pause(3000);
     chooseFile(fileName);
     end(window);
     EXPECT_TRUE(QFile::exists(fileName));
@@ -140,7 +127,7 @@ TEST(Recording, HoldsEachListOfASensorThatDoesNotNumberThemOnce)
             const int before = frames;
             line.send(fake::targetList(0, {fake::targetAt(range, 0)}));
             EXPECT_TRUE(happens([&] { return frames > before; }));
-            letRun(100);
+            pause(100);
         }
     }
     ETH_exitSystem(handle);

@@ -5,7 +5,6 @@
 #include "spitargetlist.h"
 #include "waiting.h"
 
-#include <QLabel>
 #include <QMessageBox>
 #include <QRadioButton>
 #include <cmath>
@@ -25,12 +24,6 @@ struct Window : MainWindow
     QAction& action(const char* name) { return *findChild<QAction*>(name); }
     bool isConnected() { return action("actionDisconnect").isEnabled() && !action("actionConnect").isEnabled(); }
     bool isDisconnected() { return !action("actionDisconnect").isEnabled() && action("actionConnect").isEnabled(); }
-
-    bool statusBarShows(const QString& text)
-    {
-        const QList<QLabel*> labels = findChildren<QLabel*>();
-        return std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == text; });
-    }
 
     // Where the site plan must show a target.
     std::string colorAt(float range, float angle)
@@ -76,14 +69,14 @@ TEST(EthernetConnection, ShowsTargetsInTheirPlacesAndLeavesNothingBehind)
     for (int round = 0; round < 2; ++round) {
         connectOverEthernet(window, port);
         EXPECT_TRUE(window.isConnected());
-        EXPECT_TRUE(window.statusBarShows(QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port)));
+        EXPECT_TRUE(hasLabel(window, QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port)));
         EXPECT_TRUE(happens([&] { return window.colorAt(10, -40) == "red"; })) << window.colorAt(10, -40);
         EXPECT_EQ(window.colorAt(30, 0), "green");
         EXPECT_EQ(window.colorAt(100, 40), "red");
 
         window.action("actionDisconnect").trigger();
         EXPECT_TRUE(window.isDisconnected());
-        EXPECT_TRUE(window.statusBarShows("ETHERNET: Disconnected"));
+        EXPECT_TRUE(hasLabel(window, "ETHERNET: Disconnected"));
         if (round == 0) before = holdings();
     }
     EXPECT_EQ(holdings().threads, before.threads);
@@ -135,15 +128,15 @@ TEST(AnalyzerConnection, ShowsTargetsAndSaysWhenTheAnalyzerIsLost)
     Window window(3422);
     window.action("actionConnect").trigger();
     EXPECT_TRUE(window.isConnected());
-    EXPECT_TRUE(window.statusBarShows("SPI: Connected to Beagle"));
+    EXPECT_TRUE(hasLabel(window, "SPI: Connected to Beagle"));
     line.send(fake::spiTargetList(3422, {fake::targetAt(20, 30, 2), fake::targetAt(40, -10, -2)}));
     EXPECT_TRUE(happens([&] { return window.colorAt(20, 30) == "red"; })) << window.colorAt(20, 30);
     EXPECT_EQ(window.colorAt(40, -10), "green");
 
     fake_beagle_fail("c_bg_spi_read");
     EXPECT_TRUE(happens([&] { return window.isDisconnected(); }));
-    EXPECT_TRUE(window.statusBarShows("SPI: Disconnected"));
-    EXPECT_TRUE(window.statusBarShows("Analyzer lost, no more targets!"));
+    EXPECT_TRUE(hasLabel(window, "SPI: Disconnected"));
+    EXPECT_TRUE(hasLabel(window, "Analyzer lost, no more targets!"));
     EXPECT_FALSE(fake_beagle_is_open());
     fake_beagle_fail("");
 }

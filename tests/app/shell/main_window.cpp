@@ -6,7 +6,6 @@
 #include <QCheckBox>
 #include <QDockWidget>
 #include <QDoubleSpinBox>
-#include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QTabBar>
@@ -64,9 +63,7 @@ TEST(MainWindow, ShowsWhatTheModelHas)
         EXPECT_EQ(shown("fTargetListInterface"), model.targetListInterface);
         for (const char* name : {"dockWidgetTrigger", "checkHideTracks", "checkHideClass", "doubleSpinTrackSize"})
             EXPECT_EQ(shown(name), model.tracks) << name;
-        const QList<QLabel*> labels = window.findChildren<QLabel*>();
-        EXPECT_TRUE(
-            std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == model.link; }));
+        EXPECT_TRUE(hasLabel(window, model.link));
 
         // The site plan begins with what the controls show.
         const sw_siteplan_t& plan = window.findChild<swplot*>()->plan;

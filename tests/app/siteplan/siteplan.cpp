@@ -1,11 +1,8 @@
 #include "siteplan/swplot.h"
-#include <QApplication>
-#include <QLabel>
+#include "windows.h"
+
 #include <QMessageBox>
-#include <QTemporaryDir>
-#include <QTimer>
 #include <cmath>
-#include <gtest/gtest.h>
 #include <map>
 #include <string>
 #include <vector>
@@ -234,8 +231,7 @@ TEST(SitePlanBackground, SurvivesAnImageThatCannotBeRead)
     for (const QString& expected :
          {"Could not read Backgroundimage: " + bad, "Could not find Backgroundimage: " + none}) {
         QString text;
-        QTimer::singleShot(0, [&] {
-            auto* box = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
+        whenShown<QMessageBox>([&](QMessageBox* box) {
             text = box->text();
             box->accept();
         });
@@ -257,9 +253,4 @@ TEST(SitePlanScale, FollowsTheReferenceMarks)
 
 } // namespace
 
-int main(int argc, char** argv)
-{
-    testing::InitGoogleTest(&argc, argv);
-    QApplication application(argc, argv);
-    return RUN_ALL_TESTS();
-}
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

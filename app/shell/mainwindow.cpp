@@ -44,15 +44,10 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     connect(engineeringShortcut, &QShortcut::activated, this, &MainWindow::slotEngineeringMode);
 
     // What needs an open link.
-    ui->actionDisconnect->setEnabled(false);
-    ui->actionDisconnect2->setEnabled(false);
-    ui->actionRecord->setEnabled(false);
+    showSourceState(false);
+    showUartState(false);
     ui->actionNetwork_Settings->setEnabled(false);
     ui->actionChange_Sensitivity->setEnabled(false);
-    ui->actionTarget_Clustering->setEnabled(false);
-    ui->menuFrequency_Channel->setEnabled(false);
-    ui->gbSensorInfo->setEnabled(false);
-    ui->gbTargetListSettings->setEnabled(false);
     ui->fTargetListInterface->setEnabled(false);
     ui->gbSensorSettings->setEnabled(false);
     ui->gbSensorSettings->hide();

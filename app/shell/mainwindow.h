@@ -136,6 +136,7 @@ private:
 
     bool connectEthernet();
     bool connectAnalyzer();
+    void showSourceState(bool connected);
     void connectViews(); // and the tracker, to a source of target lists that is new
 
     void createHardwareParameterDialog();

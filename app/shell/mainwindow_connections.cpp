@@ -35,10 +35,7 @@ void MainWindow::on_actionConnect_triggered()
         if (!dialog.exec()) return;
         interfaceMode = dialog.interfaceMode();
     }
-    const bool connected = interfaceMode == SpiInterface ? connectAnalyzer() : connectEthernet();
-    ui->actionConnect->setEnabled(!connected);
-    ui->actionDisconnect->setEnabled(connected);
-    ui->actionRecord->setEnabled(connected && model.productCode != 3548);
+    showSourceState(interfaceMode == SpiInterface ? connectAnalyzer() : connectEthernet());
 }
 
 void MainWindow::on_actionDisconnect_triggered()
@@ -50,9 +47,14 @@ void MainWindow::on_actionDisconnect_triggered()
     if (model.productCode == 3548) stopRawDataOutput();
     ethernetLink.close();
     interfaceStateLabel->setText(interfaceMode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
-    ui->actionConnect->setEnabled(true);
-    ui->actionDisconnect->setEnabled(false);
-    ui->actionRecord->setEnabled(false);
+    showSourceState(false);
+}
+
+void MainWindow::showSourceState(bool connected)
+{
+    ui->actionConnect->setEnabled(!connected);
+    ui->actionDisconnect->setEnabled(connected);
+    ui->actionRecord->setEnabled(connected && model.productCode != 3548);
 }
 
 void MainWindow::connectViews()

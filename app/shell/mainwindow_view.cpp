@@ -19,7 +19,7 @@ void MainWindow::createStatusBarLabels()
         return label;
     };
     interfaceStateLabel = addLabel(model.spi ? "SPI: Disconnected" : "ETHERNET: Disconnected");
-    uartStateLabel = addLabel("UART: Disconnected");
+    uartStateLabel = addLabel("");
     messageLabel = addLabel("");
 
     statusTimer.setInterval(5000);

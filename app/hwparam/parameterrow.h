@@ -7,7 +7,6 @@
 #include <QVariant>
 #include <QWidget>
 #include <functional>
-#include <limits>
 #include <optional>
 
 // The slots of a row's four buttons, of which the first is called pushButton_<name>_RAM_read, ...
@@ -23,14 +22,6 @@
     void on_##prefix##_Write_##name##_clicked() { row(#name).write(ZervRam); }                                         \
     void on_##prefix##_Read_##eepromName##_clicked() { row(#name).read(ZervEeprom); }                                  \
     void on_##prefix##_Write_##eepromName##_clicked() { row(#name).write(ZervEeprom); }
-
-// The number in the sensor's type, when it fits.
-template <class Value> std::optional<Value> fitting(double number)
-{
-    using Limits = std::numeric_limits<Value>;
-    if (number >= Limits::lowest() && number <= Limits::max()) return static_cast<Value>(number);
-    return {};
-}
 
 class ParameterRow
 {
@@ -58,9 +49,7 @@ public:
             return count;
         };
         setCount = [&link, setter, set](ZervSaveLocation location, double count) {
-            const std::optional<Value> value = fitting<Value>(count);
-            if (!value) link.logFailure(setter, QString("%1 is out of range").arg(count, 0, 'f', 0));
-            return value && link.call(setter, set, 1000, location, *value) == ZervSuccess;
+            return sendFitting<Value>(link, setter, set, 1000, location, count) == ZervSuccess;
         };
     }
 

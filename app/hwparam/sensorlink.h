@@ -7,6 +7,8 @@
 
 #include <QString>
 #include <functional>
+#include <limits>
+#include <optional>
 #include <zervlink.h>
 
 // A function of the serial API with its name, for SensorLink::call.
@@ -47,3 +49,22 @@ private:
     QString name;
     uint8_t sensor = 100;
 };
+
+// The number in the sensor's type, when it fits.
+template <class Value> std::optional<Value> fitting(double number)
+{
+    using Limits = std::numeric_limits<Value>;
+    if (number >= Limits::lowest() && number <= Limits::max()) return static_cast<Value>(number);
+    return {};
+}
+
+// Writes a value to the sensor, but only when it fits the sensor's type. The arguments behind it tell the function
+// where it belongs.
+template <class Value, class Function, class... Place>
+int sendFitting(SensorLink& link, const char* name, Function setter, uint32_t timeout, ZervSaveLocation location,
+                double value, Place... place)
+{
+    if (const auto fit = fitting<Value>(value)) return link.call(name, setter, timeout, location, place..., *fit);
+    link.logFailure(name, QString("%1 is out of range").arg(value, 0, 'g', 10));
+    return ZervOutOfRange;
+}

@@ -1,7 +1,5 @@
 #include "paramsets/parametertable.h"
 
-#include "paramsets/sendfitting.h"
-
 #include <cmath>
 
 namespace {
@@ -38,7 +36,8 @@ SensorCalls calls(float scale, const char* getName,
 {
     const double steps = scale < 1 ? std::round(1 / scale) : scale;
     return {getName, getter<Count>(scale, getName, get), setName, [=](SensorLink& link, double value) {
-                return sendFitting<Count>(link, setName, set, 2000, steps == 1 ? value : std::round(value * steps));
+                return sendFitting<Count>(link, setName, set, 2000, ZervEeprom,
+                                          steps == 1 ? value : std::round(value * steps));
             }};
 }
 
@@ -59,7 +58,7 @@ SensorCalls mimo(uint32_t parameter, const char* getName,
             },
             setName + number,
             [=](SensorLink& link, double value) {
-                return sendFitting<Value>(link, setName, set, 1000, value, module, parameter);
+                return sendFitting<Value>(link, setName, set, 1000, ZervEeprom, value, module, parameter);
             }};
 }
 

@@ -1,7 +1,6 @@
 #include "paramsets/sensortransfer.h"
 
 #include "paramsets/parametertable.h"
-#include "paramsets/sendfitting.h"
 
 namespace {
 
@@ -91,7 +90,8 @@ void writeZone(SensorLink& link, uint8_t number, stopBarZone_t zone, QString& fa
     };
 
     if (isRead(zone.enable)) {
-        const int result = sendFitting<uint8_t>(link, SERIAL(Zerv_setStopBarEnable), 2000, zone.enable, number);
+        const int result =
+            sendFitting<uint8_t>(link, SERIAL(Zerv_setStopBarEnable), 2000, ZervEeprom, zone.enable, number);
         succeeded(result, "Zerv_setStopBarEnable", failedCall);
     }
     if (complete(zone.minRange, zone.maxRange, SERIAL(Zerv_getStopBarRange)))

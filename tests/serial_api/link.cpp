@@ -273,18 +273,14 @@ TEST(Threads, AnUnpluggedPortFailsAtOnceAndCloses)
 
 TEST(Requests, ThatTheLineDoesNotTakeEndWithTheTimeout)
 {
-    const int line = posix_openpt(O_RDWR | O_NOCTTY | O_CLOEXEC);
-    grantpt(line);
-    unlockpt(line);
-    const std::string name = ptsname(line);
+    const PseudoTerminal line;
     ZervHandle* handle;
-    ASSERT_EQ(open(&handle, name), 0);
-    const int other = ::open(name.c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    const int other = ::open(line.port().c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
     const Bytes unread(4096);
     while (write(other, unread.data(), unread.size()) > 0) {
     }
     EXPECT_LT(timeOf([&] { serialNumber(handle, ZervTimeout, 20); }), 1000ms);
     EXPECT_EQ(Zerv_exitComPort(handle), 0);
     close(other);
-    close(line);
 }

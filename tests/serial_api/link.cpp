@@ -1,8 +1,8 @@
 // Ports, and the way of a command over the line.
 #include "commandtable.h"
+#include "waiting.h"
 
 #include <chrono>
-#include <dirent.h>
 #include <fcntl.h>
 #include <thread>
 #include <unistd.h>
@@ -31,16 +31,6 @@ template <typename Action> std::chrono::milliseconds timeOf(Action action)
     return std::chrono::duration_cast<std::chrono::milliseconds>(std::chrono::steady_clock::now() - start);
 }
 
-int openDescriptors()
-{
-    DIR* folder = opendir("/proc/self/fd");
-    int count = 0;
-    while (readdir(folder))
-        ++count;
-    closedir(folder);
-    return count;
-}
-
 const Bytes answer = {0xD2, 0, 0, 0x12, 0x34};
 
 } // namespace
@@ -48,7 +38,7 @@ const Bytes answer = {0xD2, 0, 0, 0x12, 0x34};
 TEST(Ports, TellWhyTheyDoNotOpen)
 {
     ZervHandle* handle;
-    const int before = openDescriptors();
+    const Holdings before = holdings();
     EXPECT_EQ(open(&handle, "/dev/no-such-port"), ZervPortNotFound);
     EXPECT_EQ(open(&handle, ""), ZervPortNotFound);
     EXPECT_EQ(open(&handle, "/etc/passwd"), ZervPortNotOpened);
@@ -60,7 +50,7 @@ TEST(Ports, TellWhyTheyDoNotOpen)
         EXPECT_EQ(open(&handle, sensor.port(), ZervBaud256000), ZervPortOption) << "Linux has no such speed";
         EXPECT_EQ(handle, nullptr);
     }
-    EXPECT_EQ(openDescriptors(), before) << "a failure leaves nothing behind";
+    EXPECT_EQ(holdings().descriptors, before.descriptors) << "a failure leaves nothing behind";
 }
 
 TEST(Ports, OpenOnceWithNameOfGivenLengthAndAgainAfterClosing)

@@ -8,8 +8,7 @@ function(zerv_test name)
     target_link_libraries(${name} PRIVATE ${ARG_LIBRARIES} GTest::gmock GTest::gtest_main Threads::Threads)
     # The environment comes through a launcher: gtest_discover_tests breaks lists in PROPERTIES, and asks a program for
     # its tests without them.
-    set_target_properties(${name} PROPERTIES RUNTIME_OUTPUT_DIRECTORY ${PROJECT_BINARY_DIR}/tests
-                          CROSSCOMPILING_EMULATOR "${CMAKE_COMMAND};-E;env;${ZERV_TEST_ENVIRONMENT}")
+    set_property(TARGET ${name} PROPERTY CROSSCOMPILING_EMULATOR ${CMAKE_COMMAND} -E env ${ZERV_TEST_ENVIRONMENT})
     gtest_discover_tests(${name} TEST_PREFIX ${name}. DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60
         PROPERTIES TIMEOUT 120 ${ARG_PROPERTIES})
 endfunction()

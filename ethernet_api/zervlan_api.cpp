@@ -91,7 +91,7 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
     pauseForChanges(running);
     stopRawData(*sensor);
     sensor->rawData = std::move(rawData);
-    sensor->rawPort = rawPort;
+    sensor->hasStreamed = true;
     return streaming ? ETH_ALREADY_STREAMING : shared ? ETH_PORT_SHARED : ETH_OK;
 }
 
@@ -111,7 +111,7 @@ ETHResult Zervlan::exitRawDataStreaming(ETHHandle* handle)
     if (!handle) return ETH_UNKNOWN_HANDLE;
     ETHHandleIntern* sensor = find(handle);
     if (!sensor) return ETH_FAILED;
-    if (sensor->rawPort == 0) return ETH_UNKNOWN_HANDLE;
+    if (!sensor->hasStreamed) return ETH_UNKNOWN_HANDLE;
     const size_t running = countRunning();
     stopRawData(*sensor);
     pauseForChanges(running);

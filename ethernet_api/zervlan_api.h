@@ -24,7 +24,7 @@ struct ETHHandleIntern
     ETHHandle* handle = nullptr;
     unsigned int refCount = 1;
     const uint32_t address;
-    uint32_t rawPort = 0; // keeps its value when streaming ends
+    bool hasStreamed = false; // raw data, now or before
     ETHHandleTargetList targetList;
     std::shared_ptr<ETHHandleRawData> rawData;
 };

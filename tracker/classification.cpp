@@ -36,36 +36,27 @@ template <size_t Inputs, size_t Hidden> struct Network
 
 #include "class_networks.inc"
 
-struct Scores
+// Whether a track moves neither like a person nor like a vehicle.
+bool moves_otherwise(const bt_track_slot_t& slot)
 {
-    float first, second, third;
-};
-
-// Whether a track moves like a person or a vehicle (second) or not (third).
-Scores bt_feature_network(float direction_mean, float acceleration_variance)
-{
-    const auto [steady, unsteady] = FeatureNetwork({direction_mean, acceleration_variance});
-    return {0, (steady + 1) * 0.5f, (unsteady + 1) / 1.8182167f};
+    const auto [steady, unsteady] = FeatureNetwork({slot.direction_mean, slot.acceleration_variance});
+    return (unsteady + 1) / 1.8182167f > 2 * ((steady + 1) * 0.5f);
 }
 
-template <typename ClassNetwork> Scores class_scores(const ClassNetwork& network, const bt_track_slot_t& slot)
+template <typename ClassNetwork> void set_scores(const ClassNetwork& network, bt_track_slot_t& slot)
 {
     const auto [pedestrian, vehicle] =
         network({slot.velocity_mean, slot.width_mean, slot.length_mean, slot.surface_mean});
-    return {(pedestrian + 1) * 0.5f, (vehicle + 1) * 0.5f, 0};
+    slot.pedestrian_score = (pedestrian + 1) * 0.5f;
+    slot.vehicle_score = (vehicle + 1) * 0.5f;
 }
 
-Scores bt_class_network_3423(const bt_track_slot_t& slot) { return class_scores(ClassNetwork3423, slot); }
-
-Scores bt_class_network_3437(const bt_track_slot_t& slot) { return class_scores(ClassNetwork3437, slot); }
-
-void classify(bt_track_slot_t& slot, Scores (*class_network)(const bt_track_slot_t&))
+void classify(uint16_t model, bt_track_slot_t& slot)
 {
     slot.pedestrian_score = 0;
     slot.vehicle_score = 0;
     slot.third_score = 0;
-    const Scores motion = bt_feature_network(slot.direction_mean, slot.acceleration_variance);
-    if (motion.third > 2 * motion.second) {
+    if (moves_otherwise(slot)) {
         slot.class_id = BHT_CLASS_OTHER;
         return;
     }
@@ -73,12 +64,13 @@ void classify(bt_track_slot_t& slot, Scores (*class_network)(const bt_track_slot
         slot.class_id = BHT_CLASS_VEHICLE;
         return;
     }
-    const Scores scores = class_network(slot);
-    slot.pedestrian_score = scores.first;
-    slot.vehicle_score = scores.second;
-    if (scores.first > scores.second)
+    if (model == 3423)
+        set_scores(ClassNetwork3423, slot);
+    else
+        set_scores(ClassNetwork3437, slot);
+    if (slot.pedestrian_score > slot.vehicle_score)
         slot.class_id = BHT_CLASS_PEDESTRIAN;
-    else if (scores.second > scores.first)
+    else if (slot.vehicle_score > slot.pedestrian_score)
         slot.class_id = BHT_CLASS_VEHICLE;
 }
 
@@ -90,8 +82,7 @@ void bt_classify_tracks(bt_handle_t& context)
     if (model != 3423 && model != 3437) return;
     for (int i = 0; i < context.track_order_count; ++i) {
         bt_track_slot_t& slot = context.track_slots[context.track_order[i].slot];
-        if (slot.shared_cluster || !slot.nm_initialised) continue;
-        classify(slot, model == 3423 ? bt_class_network_3423 : bt_class_network_3437);
+        if (!slot.shared_cluster && slot.nm_initialised) classify(model, slot);
     }
 }
 

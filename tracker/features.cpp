@@ -2,6 +2,7 @@
 #include <cmath>
 #include <limits>
 
+#include "counting.h"
 #include "stages.h"
 #include "vectors.h"
 
@@ -27,11 +28,6 @@ struct Extent
 float next_mean(float mean, uint16_t count, float value)
 {
     return (static_cast<float>(count - 1) * mean + value) / static_cast<float>(count);
-}
-
-void count_up(uint16_t& count)
-{
-    if (count < UINT16_MAX) ++count;
 }
 
 float running_mean_update(bt_running_mean_t& stats, float value)

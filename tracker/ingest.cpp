@@ -2,6 +2,7 @@
 #include <cmath>
 #include <cstring>
 
+#include "counting.h"
 #include "stages.h"
 
 namespace {
@@ -44,11 +45,6 @@ bool find_cell(float angle, float velocity, Cell& cell)
         return false;
     cell = {static_cast<int>(a), static_cast<int>(v)};
     return true;
-}
-
-void count_up(uint8_t& count)
-{
-    if (count < UINT8_MAX) ++count;
 }
 
 // The most targets in two neighbouring directions, from first up to last.

@@ -2,16 +2,12 @@
 #include <cmath>
 #include <iterator>
 
+#include "counting.h"
 #include "parameters.h"
 #include "stages.h"
 #include "vectors.h"
 
 namespace {
-
-void count_up(uint16_t& count)
-{
-    if (count < UINT16_MAX) ++count;
-}
 
 void count_down(uint16_t& count)
 {

@@ -162,8 +162,12 @@ ETH_API ETHResult ETH_getProductCode(ETHHandle* handle, uint16_t* productCode);
    data ends it too, and with it a wait for the buffer's data. */
 ETH_API ETHResult ETH_setEngineeringTool(ETHHandle* handle, void* ringBuffer);
 
-/* ---- Numeric helpers, the same as in zervlink.h, which tells their rules ---- */
+/* ---- Numeric helpers, the same as zervlink's ---- */
 
+/* "Float" takes single precision, "Float64" the platform's long double. A 16-bit result is the low half of the 32-bit
+   one unless told otherwise. A value beyond the 32-bit range gives the nearest end of it, NaN gives 0. */
+
+/* Rounding, halves away from zero. The unsigned ones give 0 for what is below 0. */
 ETH_API int32_t g_orvanta_roundFloatToSint32(float value);
 ETH_API int32_t g_orvanta_roundFloat64ToSint32(long double value);
 ETH_API uint32_t g_orvanta_roundFloatToUint32(float value);
@@ -171,12 +175,21 @@ ETH_API uint32_t g_orvanta_roundFloat64ToUint32(long double value);
 ETH_API int16_t g_orvanta_roundFloatToSint16(float value);
 ETH_API int16_t g_orvanta_roundFloat64ToSint16(long double value);
 ETH_API uint16_t g_orvanta_roundFloatToUint16(float value);
+/* Gives 65535 for what is above it. */
 ETH_API uint16_t g_orvanta_roundFloat64ToUint16(long double value);
+
+/* Truncates, and takes 1 off every value below 0, whole ones too: -2.5 and -2.0 give -3. */
 ETH_API int16_t g_orvanta_floorFloatToSint16(float value);
 ETH_API uint16_t g_orvanta_floorFloatToUint16(float value);
+
+/* A random value from min to max; the same seed gives the same sequence. */
 ETH_API void g_orvanta_initRand(uint16_t seed);
 ETH_API float g_orvanta_randFloat(float min, float max);
+
+/* 1, -1 or 0. */
 ETH_API int16_t g_orvanta_signf(float value);
+
+/* 1 when value lies from min to max, give or take 2^-23, else 0. */
 ETH_API int g_orvanta_f32checkMinMaxWithBounds(float value, float min, float max);
 
 #ifdef __cplusplus

@@ -108,8 +108,7 @@ struct CalibrationRunCommands
         const Frame request = zerv_commands_Sd2_D1::cmdCalibTemperatureModulationBandFrequency(first, second, third, address, Host);
         if (const int result = exchange(handle, request, timeout, answer)) return result;
 
-        Frame data = *answer;
-        data.resize(dataEnd(data));
+        const Frame data = withoutTrailer(*answer);
         if (data.size() <= 7) return ZervAnswerTooShort;
         if (data[7] > capacity) return ZervRefused;
         *count = data[7];
@@ -132,8 +131,7 @@ private:
     {
         const Frame* answer;
         if (const int result = exchange(handle, request, timeout, answer)) return result;
-        Frame data = *answer;
-        data.resize(dataEnd(data));
+        const Frame data = withoutTrailer(*answer);
         if (data.size() <= 7) return ZervAnswerTooShort;
         for (size_t i = 0; i < Count; ++i) {
             values[i] = static_cast<Number>(commandAuxiliary::reverseBitShift8To16(data, 7 + 2 * i));

@@ -1,7 +1,7 @@
 #include "zerv_api.h"
 
-#include "link/apiversion.h"
 #include "link/zerv_commands_sd2_BC.h"
+#include "version/apiversion.h"
 
 zerv_api myInterFaceDll;
 

@@ -100,7 +100,7 @@ ZERV_CODE(ZervModulation);
 extern "C" {
 #endif
 
-/* ---- Ports and sensors (system) ---- */
+/* ---- Ports and sensors ---- */
 
 /* Opens a port and gives its handle, or a null one. The name, such as /dev/ttyUSB0, needs no terminating zero. */
 #ifdef _WIN32
@@ -269,7 +269,7 @@ ZERV_API int Zerv_EEPROM_WriteBufferToFlash(ZervHandle* handle, uint8_t* result,
 /* Makes the sensor wait for new firmware. */
 ZERV_API int Zerv_setBootMode(ZervHandle* handle, uint8_t address, uint32_t timeout);
 
-/* ---- Identity and versions (identity) ---- */
+/* ---- Identity and versions ---- */
 
 /* A version is three numbers: what stands before the point, how many digits stand behind it, and those digits' number:
  * 1, 2, 7 is 1.07. Test dates are passed on as the sensor keeps them. The name's buffer is filled with zeros first; a
@@ -289,7 +289,7 @@ ZERV_API int Zerv_setDspTestDate(ZervHandle* handle, uint8_t first, uint8_t seco
 ZERV_API int Zerv_getSystemTestDate(ZervHandle* handle, uint8_t* first, uint8_t* second, uint16_t* third, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setSystemTestDate(ZervHandle* handle, uint8_t first, uint8_t second, uint16_t third, uint8_t address, uint32_t timeout);
 
-/* ---- Operation and live measurements (operation) ---- */
+/* ---- Operation and live measurements ---- */
 
 /* The DSP's and the board's (NTC) temperature are in hundredths of a degree Celsius, those in a float in degrees;
  * voltages are in volts, ranges as the function says, flags 1 for on and 0 for off. "raw" is what the converter
@@ -348,7 +348,7 @@ ZERV_API int Zerv_getAnalogOutputs(ZervHandle* handle, int16_t* value1, int16_t*
 ZERV_API int Zerv_getTxPwrDetRfeTmpAttVoltage(ZervHandle* handle, uint16_t* detectorRaw, float* detector, uint16_t* temperatureRaw, float* temperature,
                                               uint16_t* voltageRaw, float* voltage, uint8_t address, uint32_t timeout);
 
-/* ---- Sensor parameters (sensor) ---- */
+/* ---- Sensor parameters ---- */
 
 /* Values are the sensor's own, except: the start of the frequency ramp is in kHz, its sweep in Hz; the chirp period is
  * in seconds; the threshold offset is written as it is and read back times ten. The range area and the measurement mode
@@ -426,7 +426,7 @@ ZERV_API int Zerv_setLedConfiguration(ZervHandle* handle, ZervLedConfiguration c
 ZERV_API int Zerv_getTemperatureModulationBand(ZervHandle* handle, ZervTemperatureBand_t* band, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTemperatureModulationBand(ZervHandle* handle, ZervTemperatureBand_t band, uint8_t address, uint32_t timeout);
 
-/* ---- Network settings (network) ---- */
+/* ---- Network settings ---- */
 
 /* Addresses are four bytes, the first number of 192.168.0.10 first. */
 ZERV_ENUM(ZervTargetListInterface) { ZervTargetListOnSpi = 1, ZervTargetListOnEthernet = 2 };
@@ -469,7 +469,7 @@ ZERV_API int Zerv_getTargetListInterface(ZervHandle* handle, ZervSaveLocation lo
 ZERV_API int Zerv_setTargetListInterface(ZervHandle* handle, ZervSaveLocation location, ZervTargetListInterface listInterface,
                                          uint8_t address, uint32_t timeout);
 
-/* ---- Digital outputs (output) ---- */
+/* ---- Digital outputs ---- */
 
 /* Each output has its own set of these; values are the sensor's own. */
 ZERV_ENUM(ZervOutput) { ZervOutputDisabled = 0, ZervOutputDigital = 1, ZervOutputPwm = 2 };
@@ -533,7 +533,7 @@ ZERV_API int Zerv_setOutputRangeMinExt(ZervHandle* handle, ZervOutputNumber outp
 ZERV_API int Zerv_getOutputRangeMaxExt(ZervHandle* handle, ZervOutputNumber output, uint16_t* maximum, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setOutputRangeMaxExt(ZervHandle* handle, ZervOutputNumber output, uint16_t maximum, uint8_t address, uint32_t timeout);
 
-/* ---- Installation, front end and general settings (installation) ---- */
+/* ---- Installation, front end and general settings ---- */
 
 /* Temperature thresholds are in degrees Celsius, the noise difference between channels in tenths of a dB; all other
  * values are the sensor's own. Window functions: 0 Hanning, 1 Hamming, 2 Blackman, 3 rectangular. */
@@ -632,7 +632,7 @@ ZERV_API int Zerv_setEnableWorstChannel(ZervHandle* handle, ZervSaveLocation loc
 ZERV_API int Zerv_getDeltaNoiseBetweenChannel(ZervHandle* handle, ZervSaveLocation location, uint8_t* delta, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setDeltaNoiseBetweenChannel(ZervHandle* handle, ZervSaveLocation location, uint8_t delta, uint8_t address, uint32_t timeout);
 
-/* ---- Detection thresholds (threshold) ---- */
+/* ---- Detection thresholds ---- */
 
 /* Alphas, betas, margins and the offset are in tenths of a dB, distances in metres, the alpha filter's two values in
  * thousandths. */
@@ -684,7 +684,7 @@ ZERV_API int Zerv_setThresholdMovingTargetsAlphaFilterV0SideBins(ZervHandle* han
 ZERV_API int Zerv_getThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t* type, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setThresholdMovingTargetsDetectionFilterType(ZervHandle* handle, ZervSaveLocation location, uint8_t type, uint8_t address, uint32_t timeout);
 
-/* ---- Clustering, beam forming, interference and stop bar (processing) ---- */
+/* ---- Clustering, beam forming, interference and stop bar ---- */
 
 /* Thresholds and offsets of the beam forming are in tenths of a dB, its angle factor in tenths, alphas in millionths.
  * Target clustering: tenths of a metre and of a degree, velocities in mm/s, the distinction between moving and static
@@ -792,7 +792,7 @@ ZERV_API int Zerv_setStopBarRdmThreshold(ZervHandle* handle, ZervSaveLocation lo
 ZERV_API int Zerv_getStopBarDbfRelativeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float* offset, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setStopBarDbfRelativeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t zone, float offset, uint8_t address, uint32_t timeout);
 
-/* ---- Parameters by module and number (parameter) ---- */
+/* ---- Parameters by module and number ---- */
 
 /* For parameters without a function of their own; the sensor's documents tell the numbers. */
 typedef uint32_t ModuleEnum_u;
@@ -807,7 +807,7 @@ ZERV_API int Zerv_getParameterF32(ZervHandle* handle, ZervSaveLocation location,
 ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location, ModuleEnum_u module, ParameterEnum_u parameter, float value,
                                   uint8_t address, uint32_t timeout);
 
-/* ---- Monitoring limits (limit) ---- */
+/* ---- Monitoring limits ---- */
 
 /* What the sensor supervises: the highest and lowest value seen (maxHold) and allowed (limit), in its own units.
  * Poti1 to Poti4 are the potentiometers' settings. E1 to P4 exist for each frequency channel; a channel whose value
@@ -904,7 +904,7 @@ ZERV_API int Zerv_setCalibrationDataVtune_min_maxHold(ZervHandle* handle, int16_
 ZERV_API int Zerv_getCalibrationDataVtune_min_limit(ZervHandle* handle, int16_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationDataVtune_min_limit(ZervHandle* handle, int16_t value, uint8_t address, uint32_t timeout);
 
-/* ---- Power, noise and range calibration (power) ---- */
+/* ---- Power, noise and range calibration ---- */
 
 /* Calibration channels and power steps are numbered from 0 to 15; range factors and offsets have the channels 0 to
  * 14. Others give ZervOutOfRange. Values are in the sensor's own units, those of Zerv_getCalibrationRangeFactor and
@@ -962,7 +962,7 @@ ZERV_API int Zerv_setCalibrationRangeFactor(ZervHandle* handle, ZervSaveLocation
 ZERV_API int Zerv_getCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationRangeOffset(ZervHandle* handle, ZervSaveLocation location, uint8_t channel, int32_t value, uint8_t address, uint32_t timeout);
 
-/* ---- Calibration data (calibrationdata) ---- */
+/* ---- Calibration data ---- */
 
 /* Values are in the sensor's own units; the calibration matrix is in millionths, the amplitudes of the RCS
  * calibration are in hundredths of a dB. The power regulation exists in RAM only, and its first value is sent as a
@@ -1034,7 +1034,7 @@ ZERV_API int Zerv_getTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocatio
 ZERV_API int Zerv_setTxPowerRegulationValues(ZervHandle* handle, ZervSaveLocation location, float first, uint16_t second, uint8_t third, uint8_t address,
                                              uint32_t timeout);
 
-/* ---- Calibration runs (calibrationrun) ---- */
+/* ---- Calibration runs ---- */
 
 /* The sensor runs a calibration or measurement; the timeout must cover it. Tuning voltages are in volts, other values
  * in the sensor's own units. Zerv_calibratePeakSuppression sends what first and second point to and replaces it.
@@ -1078,7 +1078,7 @@ ZERV_API int Zerv_measureFrequencySlopeVTuneCoarse(ZervHandle* handle, float vol
 ZERV_API int Zerv_calibTemperatureModulationBandFrequency(ZervHandle* handle, float first, float second, float third, uint8_t* count,
                                                           ZervTemperatureBandModulationParams_t* params, uint8_t capacity, uint8_t address, uint32_t timeout);
 
-/* ---- Angle calibration of MIMO sensors (mimo) ---- */
+/* ---- Angle calibration of MIMO sensors ---- */
 
 /* Matrices are stored row by row in the caller's array, which holds `capacity` entries. The numbers of rows and
  * columns are stored as soon as they are known, also when the array is too small.
@@ -1104,7 +1104,7 @@ ZERV_API int Zerv_mimoCal_getAngleCalibrationPhaseMatrix(ZervHandle* handle, flo
 ZERV_API int Zerv_mimoCal_calcCalibMatrix(ZervHandle* handle, uint8_t mode, ZervComplex* matrix, uint32_t capacity, uint16_t* rows, uint16_t* columns,
                                           uint8_t address, uint32_t timeout);
 
-/* ---- Receiver chips (receiver) ---- */
+/* ---- Receiver chips ---- */
 
 /* AK5804: a receiver with channels 1 to 4, each with the high-pass stages a and b. AFE5818: an analog front end,
  * device 1 or 2 of the board. */
@@ -1232,7 +1232,7 @@ ZERV_API int Zerv_setAFE5818VcaInit(ZervHandle* handle, ZervSaveLocation locatio
 ZERV_API int Zerv_getAFE5818SpiRegister(ZervHandle* handle, Zerv_afe5818_DeviceNo_t device, uint8_t registerNumber, uint16_t* value, uint8_t address,
                                         uint32_t timeout);
 
-/* ---- Transmitter, synthesizer and converter chips (transmitter) ---- */
+/* ---- Transmitter, synthesizer and converter chips ---- */
 
 /* CAL60A2T4R: a transceiver. ADF4158, ADF5901 and ADF5904: synthesizer, transmitter and receivers. Frequencies of the
  * synthesizer and the regulator are in kHz, that of the ADF5901 is in Hz. The ADF5901's mode is 0 to initialise it and
@@ -1315,7 +1315,7 @@ ZERV_API int Zerv_EnableAD9837(ZervHandle* handle, uint8_t first, uint8_t second
 ZERV_API int Zerv_SetAD5162(ZervHandle* handle, uint8_t first, uint8_t second, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setTQL58PowerStep(ZervHandle* handle, uint8_t step, uint8_t address, uint32_t timeout);
 
-/* ---- Inputs and outputs of the 3659 board (board) ---- */
+/* ---- Inputs and outputs of the 3659 board ---- */
 
 /* Lines are 0 (off) or 1 (on). SPI devices to send to: 0 the synthesizer, 1 the ADF5901, 2 the ADF5904s, with words of
  * 32 bits; 11 and 12 the AFE5818s, with 24 bits. To read from: 1 the ADF5901, 2 all ADF5904s, 3 to 10 each of them.
@@ -1330,7 +1330,7 @@ ZERV_API int Zerv_riaSendSpi(ZervHandle* handle, uint16_t device, uint16_t bits,
 ZERV_API int Zerv_riaGetSpiRegister(ZervHandle* handle, uint16_t device, uint16_t registerNumber, uint16_t* word, uint32_t* content, uint8_t address,
                                     uint32_t timeout);
 
-/* ---- Correction of measured values (correction) ---- */
+/* ---- Correction of measured values ---- */
 
 /* Fits a line and a periodic error to `count` measured values: the reference values are what should have been measured,
  * the positions are in cycles of the error. Replaces each measured value by gain * measured - offset and each position
@@ -1339,7 +1339,7 @@ ZERV_API int Zerv_riaGetSpiRegister(ZervHandle* handle, uint16_t device, uint16_
 ZERV_API int Zerv_calcCorrectionParams(double* reference, double* measured, double* position, int count, double* gain, double* offset, double* amplitude,
                                        double* phase);
 
-/* ---- Doppler simulator (simulator) ---- */
+/* ---- Doppler simulator ---- */
 
 /* A device that sounds like a moving target. Its direction is 1 or 2, or 3 when it could not be read. These functions
  * wait for one second, KPX_saveSettings for five. */

@@ -1,3 +1,3 @@
-#include "link/apiversion.h"
+#include "apiversion.h"
 
 const float ApiVersion = ZERV_API_VERSION;

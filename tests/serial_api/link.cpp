@@ -1,8 +1,8 @@
 // Ports, and the way of a command over the line.
 #include "commandtable.h"
+#include "waiting.h"
 
 #include <chrono>
-#include <dirent.h>
 #include <fcntl.h>
 #include <thread>
 #include <unistd.h>
@@ -31,16 +31,6 @@ template <typename Action> std::chrono::milliseconds timeOf(Action action)
     return std::chrono::duration_cast<std::chrono::milliseconds>(std::chrono::steady_clock::now() - start);
 }
 
-int openDescriptors()
-{
-    DIR* folder = opendir("/proc/self/fd");
-    int count = 0;
-    while (readdir(folder))
-        ++count;
-    closedir(folder);
-    return count;
-}
-
 const Bytes answer = {0xD2, 0, 0, 0x12, 0x34};
 
 } // namespace
@@ -48,7 +38,7 @@ const Bytes answer = {0xD2, 0, 0, 0x12, 0x34};
 TEST(Ports, TellWhyTheyDoNotOpen)
 {
     ZervHandle* handle;
-    const int before = openDescriptors();
+    const Holdings before = holdings();
     EXPECT_EQ(open(&handle, "/dev/no-such-port"), ZervPortNotFound);
     EXPECT_EQ(open(&handle, ""), ZervPortNotFound);
     EXPECT_EQ(open(&handle, "/etc/passwd"), ZervPortNotOpened);
@@ -60,7 +50,7 @@ TEST(Ports, TellWhyTheyDoNotOpen)
         EXPECT_EQ(open(&handle, sensor.port(), ZervBaud256000), ZervPortOption) << "Linux has no such speed";
         EXPECT_EQ(handle, nullptr);
     }
-    EXPECT_EQ(openDescriptors(), before) << "a failure leaves nothing behind";
+    EXPECT_EQ(holdings().descriptors, before.descriptors) << "a failure leaves nothing behind";
 }
 
 TEST(Ports, OpenOnceWithNameOfGivenLengthAndAgainAfterClosing)
@@ -273,18 +263,14 @@ TEST(Threads, AnUnpluggedPortFailsAtOnceAndCloses)
 
 TEST(Requests, ThatTheLineDoesNotTakeEndWithTheTimeout)
 {
-    const int line = posix_openpt(O_RDWR | O_NOCTTY | O_CLOEXEC);
-    grantpt(line);
-    unlockpt(line);
-    const std::string name = ptsname(line);
+    const PseudoTerminal line;
     ZervHandle* handle;
-    ASSERT_EQ(open(&handle, name), 0);
-    const int other = ::open(name.c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    const int other = ::open(line.port().c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
     const Bytes unread(4096);
     while (write(other, unread.data(), unread.size()) > 0) {
     }
     EXPECT_LT(timeOf([&] { serialNumber(handle, ZervTimeout, 20); }), 1000ms);
     EXPECT_EQ(Zerv_exitComPort(handle), 0);
     close(other);
-    close(line);
 }

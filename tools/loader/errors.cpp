@@ -4,7 +4,6 @@ const char* errorText(int code)
 {
     switch (code) {
     case NoError:
-    case 0x55:
         return "No error";
     case BlockTypeError:
         return "Block type error";
@@ -40,16 +39,12 @@ const char* errorText(int code)
         return "Selected device and device from bootloader missmatch";
     case InvalidHexFile:
         return "Invalid hexfile";
-    case 498:
-        return "BSL-Init error";
     case ComInitError:
         return "COM-Init error";
     case NoAnswer:
         return "No answer from device";
     case InvalidAnswer:
         return "Invalid answer from device";
-    case 502:
-        return "hexfile download error";
     case BootcodeError:
         return "Bootcode error";
     default:

@@ -184,7 +184,8 @@ typedef struct bt_track_slot_t
     bt_running_mean_t max_signal_mean_stats;
     float velocity_spread_mean;
     bt_running_mean_t velocity_spread_mean_stats;
-    float pedestrian_score, vehicle_score, third_score;
+    float pedestrian_score, vehicle_score;
+    float third_score; /* always 0 */
     uint16_t class_id; /* BHT_CLASS_ */
     uint16_t unused3;
 } bt_track_slot_t;

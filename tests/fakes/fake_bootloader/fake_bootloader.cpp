@@ -2,13 +2,10 @@
 
 #include <algorithm>
 #include <cerrno>
-#include <fcntl.h>
 #include <poll.h>
 #include <sstream>
 #include <stdexcept>
-#include <stdlib.h>
 #include <system_error>
-#include <termios.h>
 #include <unistd.h>
 #include <utility>
 
@@ -41,8 +38,6 @@ std::vector<uint8_t> text(const char* text, char end = '\0')
     return bytes;
 }
 
-[[noreturn]] void fail(const char* what) { throw std::system_error(errno, std::generic_category(), what); }
-
 } // namespace
 
 FakeBootloader::FakeBootloader(Settings wanted) : settings(std::move(wanted)), valid(settings.hasApplication)
@@ -60,15 +55,6 @@ FakeBootloader::FakeBootloader(Settings wanted) : settings(std::move(wanted)), v
         addBank(0xAF000000, 768);
     }
 
-    master = posix_openpt(O_RDWR | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
-    if (master < 0 || grantpt(master) || unlockpt(master)) fail("pseudo terminal");
-    portName = ptsname(master);
-    keptOpen = open(portName.c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
-    if (keptOpen < 0) fail("pseudo terminal");
-    termios raw;
-    tcgetattr(keptOpen, &raw);
-    cfmakeraw(&raw);
-    tcsetattr(keptOpen, TCSANOW, &raw);
     thread = std::thread([this] { run(); });
 }
 
@@ -76,24 +62,14 @@ FakeBootloader::~FakeBootloader()
 {
     ending = true;
     thread.join();
-    vanish();
-}
-
-void FakeBootloader::vanish()
-{
-    if (master >= 0) {
-        close(keptOpen);
-        close(master);
-    }
-    master = -1;
 }
 
 void FakeBootloader::run()
 {
     Bytes input;
     Clock::time_point began;
-    while (!ending && master >= 0) {
-        pollfd wait{master, POLLIN, 0};
+    while (!ending && terminal.line() >= 0) {
+        pollfd wait{terminal.line(), POLLIN, 0};
         const bool idle = poll(&wait, 1, babbling ? 1 : 50) == 0;
         if (babbling) send(Bytes(16, 0x42));
         if (idle) {
@@ -101,7 +77,7 @@ void FakeBootloader::run()
             continue;
         }
         uint8_t buffer[512];
-        const ssize_t size = read(master, buffer, sizeof buffer);
+        const ssize_t size = read(terminal.line(), buffer, sizeof buffer);
         if (size <= 0) continue;
         if (input.empty()) {
             began = Clock::now();
@@ -132,7 +108,8 @@ void FakeBootloader::send(const Bytes& bytes)
     lineFree = std::max(lineFree, Clock::now()) + timeOnLine(bytes.size());
     std::this_thread::sleep_until(lineFree);
     moved.bytes += bytes.size();
-    if (write(master, bytes.data(), bytes.size()) < 0 && errno != EAGAIN) fail("answer");
+    if (write(terminal.line(), bytes.data(), bytes.size()) < 0 && errno != EAGAIN)
+        throw std::system_error(errno, std::generic_category(), "answer");
 }
 
 std::string FakeBootloader::nameOf(const Bytes& block) const
@@ -174,7 +151,7 @@ void FakeBootloader::handle(const Bytes& block)
     const std::string name = nameOf(block);
     ++counts[name];
     const std::string fault = faultAt(name);
-    if (fault == "vanish") return vanish();
+    if (fault == "vanish") return terminal.unplug();
     if (fault == "babble") babbling = true;
     if (fault == "ignore" || babbling) return;
     if (fault == "refuse") return send({NotProgrammed});

@@ -2,6 +2,8 @@
 // with a model of the flash. It is strict: a sector must be erased before it is programmed, and closed behind that.
 #pragma once
 
+#include "pseudoterminal.h"
+
 #include <atomic>
 #include <chrono>
 #include <cstdint>
@@ -35,7 +37,7 @@ public:
     explicit FakeBootloader(Settings settings);
     ~FakeBootloader();
 
-    const std::string& port() const { return portName; }
+    const std::string& port() const { return terminal.port(); }
 
     bool applicationRuns() const;
     bool applicationIsValid() const;
@@ -91,12 +93,9 @@ private:
     Sector sectorAt(uint32_t address);
     std::chrono::microseconds timeOnLine(size_t bytes) const;
     void send(const Bytes& bytes);
-    void vanish();
 
     const Settings settings;
-    std::string portName;
-    int master = -1;
-    int keptOpen = -1; // without it, the port would hang up whenever a client leaves
+    PseudoTerminal terminal;
     std::atomic<bool> ending{false};
 
     mutable std::mutex mutex; // guards all below

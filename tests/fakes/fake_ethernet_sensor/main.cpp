@@ -4,10 +4,9 @@
 
 #include <boost/program_options.hpp>
 #include <chrono>
-#include <csignal>
 #include <iostream>
 #include <optional>
-#include <unistd.h>
+#include <thread>
 
 namespace options = boost::program_options;
 using namespace std::chrono;
@@ -35,14 +34,6 @@ fake::RawFrame rawFrame(uint32_t number, uint16_t model)
     return frame;
 }
 
-// Waits until then. False when the program is to end.
-bool waitUntil(steady_clock::time_point then, const sigset_t& ends)
-{
-    const nanoseconds left = std::max<nanoseconds>(then - steady_clock::now(), nanoseconds(0));
-    const timespec time{static_cast<time_t>(left.count() / 1000000000), static_cast<long>(left.count() % 1000000000)};
-    return sigtimedwait(&ends, nullptr, &time) < 0;
-}
-
 void run(int argc, char** argv)
 {
     std::string address, rawDevice;
@@ -51,19 +42,20 @@ void run(int argc, char** argv)
     std::vector<std::string> fixed;
     fake::Faults faults;
     options::options_description known("Options");
-    known.add_options()("help", "show this text")("model", options::value(&model)->default_value(3437),
-                                                  "3436, 3437 or 3548")(
-        "address", options::value(&address)->default_value("127.0.0.2"), "an address of this computer to send from")(
-        "port", options::value(&port)->default_value(2050), "UDP port to send target lists to")(
-        "period", options::value(&period)->default_value(100),
-        "ms from one list to the next")("target", options::value(&fixed)->multitoken(),
-                                        "targets that stand still, each as range,angle in m and degrees")(
-        "raw", options::value(&rawDevice), "also send raw data, on this network device, for example lo (needs root)")(
-        "raw-port", options::value(&rawPort)->default_value(2048), "UDP port to send raw data to")(
-        "lose", options::value(&faults.lost)->default_value(0), "part of the datagrams that get lost, 0 to 1")(
-        "double", options::value(&faults.doubled)->default_value(0), "part that comes twice")(
-        "reorder", options::value(&faults.reordered)->default_value(0), "part that comes late")(
-        "damage", options::value(&faults.damaged)->default_value(0), "part that comes with a wrong byte");
+    auto add = known.add_options();
+    add("help", "show this text");
+    add("model", options::value(&model)->default_value(3437), "3436, 3437 or 3548");
+    add("address", options::value(&address)->default_value("127.0.0.2"), "an address of this computer to send from");
+    add("port", options::value(&port)->default_value(2050), "UDP port to send target lists to");
+    add("period", options::value(&period)->default_value(100), "ms from one list to the next");
+    add("target", options::value(&fixed)->multitoken(),
+        "targets that stand still, each as range,angle in m and degrees");
+    add("raw", options::value(&rawDevice), "also send raw data, on this network device, for example lo (needs root)");
+    add("raw-port", options::value(&rawPort)->default_value(2048), "UDP port to send raw data to");
+    add("lose", options::value(&faults.lost)->default_value(0), "part of the datagrams that get lost, 0 to 1");
+    add("double", options::value(&faults.doubled)->default_value(0), "part that comes twice");
+    add("reorder", options::value(&faults.reordered)->default_value(0), "part that comes late");
+    add("damage", options::value(&faults.damaged)->default_value(0), "part that comes with a wrong byte");
     options::variables_map given;
     options::store(options::parse_command_line(argc, argv, known), given);
     if (given.count("help")) {
@@ -71,12 +63,6 @@ void run(int argc, char** argv)
         return;
     }
     options::notify(given);
-
-    sigset_t ends;
-    sigemptyset(&ends);
-    sigaddset(&ends, SIGTERM);
-    sigaddset(&ends, SIGINT);
-    sigprocmask(SIG_BLOCK, &ends, nullptr);
 
     std::vector<fake::Target> standing;
     for (const std::string& target : fixed)
@@ -90,7 +76,8 @@ void run(int argc, char** argv)
 
     std::mt19937 random;
     const auto start = steady_clock::now();
-    for (uint32_t cycle = 1; waitUntil(start + cycle * milliseconds(period), ends); ++cycle) {
+    for (uint32_t cycle = 1;; ++cycle) {
+        std::this_thread::sleep_until(start + cycle * milliseconds(period));
         const auto frameId = static_cast<uint16_t>(1 + (cycle - 1) % 0xFFFF); // 0 would say that it does not count
         const auto targets = standing.empty() ? fake::movingTargets(cycle * period / 1000.0) : standing;
         sensor.send(withFaults(fake::targetList(frameId, targets), faults, random));

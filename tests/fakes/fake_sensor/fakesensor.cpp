@@ -6,10 +6,7 @@
 #include <fcntl.h>
 #include <numeric>
 #include <poll.h>
-#include <stdexcept>
-#include <stdlib.h>
 #include <system_error>
-#include <termios.h>
 #include <unistd.h>
 #include <utility>
 
@@ -71,18 +68,7 @@ size_t width(const Bytes& read)
 
 FakeSensor::FakeSensor(uint16_t product, uint8_t address) : product(product), address(address)
 {
-    line = posix_openpt(O_RDWR | O_NOCTTY | O_CLOEXEC);
-    char path[64];
-    if (line < 0 || grantpt(line) || unlockpt(line) || ptsname_r(line, path, sizeof path) ||
-        (otherEnd = ::open(path, O_RDWR | O_NOCTTY | O_CLOEXEC)) < 0 || pipe2(stop, O_CLOEXEC)) {
-        throw std::system_error(errno, std::generic_category(), "no pseudo terminal");
-    }
-    name = path;
-    termios raw;
-    tcgetattr(otherEnd, &raw);
-    cfmakeraw(&raw);
-    tcsetattr(otherEnd, TCSANOW, &raw);
-    fcntl(line, F_SETFL, O_NONBLOCK);
+    if (pipe2(stop, O_CLOEXEC)) throw std::system_error(errno, std::generic_category(), "no pipe");
     reset();
     thread = std::thread(&FakeSensor::run, this);
 }
@@ -98,8 +84,7 @@ void FakeSensor::unplug()
     if (!thread.joinable()) return;
     ::close(stop[1]);
     thread.join();
-    ::close(otherEnd);
-    ::close(line);
+    terminal.unplug();
 }
 
 // The settings of a sensor as it leaves the factory.
@@ -212,7 +197,7 @@ Bytes FakeSensor::longFrame(const Bytes& payload) const
 // Waits for the line or for the end; without events only for the end.
 bool FakeSensor::wait(milliseconds time, int events)
 {
-    pollfd ends[] = {{stop[0], POLLIN, 0}, {line, static_cast<short>(events), 0}};
+    pollfd ends[] = {{stop[0], POLLIN, 0}, {terminal.line(), static_cast<short>(events), 0}};
     poll(ends, events ? 2 : 1, static_cast<int>(time.count()));
     return ends[0].revents == 0;
 }
@@ -221,7 +206,7 @@ void FakeSensor::run()
 {
     uint8_t bytes[4096];
     while (wait(milliseconds(-1), POLLIN)) {
-        const ssize_t count = ::read(line, bytes, sizeof bytes);
+        const ssize_t count = ::read(terminal.line(), bytes, sizeof bytes);
         if (count > 0) receive(Bytes(bytes, bytes + count));
     }
 }
@@ -285,7 +270,7 @@ void FakeSensor::answer(const Bytes& request)
 void FakeSensor::send(const Bytes& bytes)
 {
     for (size_t sent = 0; sent < bytes.size();) {
-        const ssize_t count = ::write(line, bytes.data() + sent, bytes.size() - sent);
+        const ssize_t count = ::write(terminal.line(), bytes.data() + sent, bytes.size() - sent);
         if (count > 0) {
             sent += static_cast<size_t>(count);
         } else if (!wait(milliseconds(1000), POLLOUT)) {

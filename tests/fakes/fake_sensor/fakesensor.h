@@ -5,14 +5,14 @@
 // not know give zeros.
 #pragma once
 
+#include "pseudoterminal.h"
+
 #include <chrono>
 #include <cstdint>
-#include <functional>
-#include <map>
 #include <mutex>
-#include <optional>
 #include <string>
 #include <thread>
+#include <utility>
 #include <vector>
 
 class FakeSensor
@@ -23,7 +23,7 @@ public:
     explicit FakeSensor(uint16_t product = 3422, uint8_t address = 100);
     ~FakeSensor();
 
-    const std::string& port() const { return name; }
+    const std::string& port() const { return terminal.port(); }
 
     // How it answers from now on.
     struct Manners
@@ -64,9 +64,7 @@ private:
 
     const uint16_t product;
     uint8_t address;
-    std::string name;
-    int line = -1;
-    int otherEnd = -1; // held open, so that a program that closes the port does not hang up the line
+    PseudoTerminal terminal;
     int stop[2];
     Bytes input;
 

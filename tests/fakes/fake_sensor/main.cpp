@@ -1,10 +1,10 @@
-// fake_sensor [product [address]]: a sensor to connect to by hand. Ends on SIGTERM or SIGINT.
+// fake_sensor [product [address]]: a sensor to connect to by hand, until it is ended.
 #include "fakesensor.h"
 
-#include <csignal>
 #include <cstdio>
 #include <cstdlib>
 #include <exception>
+#include <unistd.h>
 
 int main(int count, char** arguments)
 try {
@@ -15,18 +15,11 @@ try {
         return 2;
     }
 
-    sigset_t end;
-    sigemptyset(&end);
-    sigaddset(&end, SIGTERM);
-    sigaddset(&end, SIGINT);
-    pthread_sigmask(SIG_BLOCK, &end, nullptr); // before the sensor's thread starts, so that it leaves them to us
-
     const FakeSensor sensor(static_cast<uint16_t>(product), static_cast<uint8_t>(address));
     std::printf("A Zerv-%d waits on %s under address %d.\n", product, sensor.port().c_str(), address);
     std::fflush(stdout);
-    int received;
-    sigwait(&end, &received);
-    return 0;
+    for (;;)
+        pause();
 } catch (const std::exception& error) {
     std::fprintf(stderr, "%s\n", error.what());
     return 1;

@@ -1,7 +1,5 @@
-// What the tests of the Ethernet API share.
+// What tests need from the computer: time, free UDP ports, and what the process holds.
 #pragma once
-
-#include "zervlan.h"
 
 #include <chrono>
 #include <dirent.h>

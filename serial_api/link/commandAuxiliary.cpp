@@ -6,6 +6,16 @@
 #include <cstring>
 #include <numeric>
 
+namespace {
+
+uint8_t sum(const Frame& frame, size_t first)
+{
+    if (frame.size() <= first + Trailer) return 0;
+    return static_cast<uint8_t>(std::accumulate(frame.begin() + first, frame.end() - Trailer, 0u));
+}
+
+} // namespace
+
 Frame commandAuxiliary::bitShift16To8(uint16_t value) { return {low(value >> 8), low(value)}; }
 
 Frame commandAuxiliary::bitShift32To8(uint32_t value)
@@ -50,13 +60,16 @@ float commandAuxiliary::reverseBitShift8ToFloat32(const Frame& frame, size_t pos
     return value;
 }
 
+uint8_t commandAuxiliary::calcChecksum_SD1(const Frame& frame) { return sum(frame, 1); }
+uint8_t commandAuxiliary::calcChecksum_SD2(const Frame& frame) { return sum(frame, 4); }
+
 Frame commandAuxiliary::buildRS232Command_SD2(const Frame& payload, uint8_t to, uint8_t from)
 {
     const uint8_t length = low(payload.size() + 2);
     Frame frame(payload.size() + 8);
     const uint8_t head[] = {StartSd2, length, length, StartSd2, to, from};
     std::copy(payload.begin(), payload.end(), std::copy(std::begin(head), std::end(head), frame.begin()));
-    frame[frame.size() - 2] = low(std::accumulate(frame.begin() + 4, frame.end() - Trailer, 0u));
+    frame[frame.size() - 2] = calcChecksum_SD2(frame);
     frame.back() = End;
     return frame;
 }

@@ -28,7 +28,9 @@ class commandAuxiliary
 {
 public:
     static Frame bitShift16To8(uint16_t value);
+    static Frame bitShift16To8s(int16_t value) { return bitShift16To8(static_cast<uint16_t>(value)); }
     static Frame bitShift32To8(uint32_t value);
+    static Frame bitShift32To8s(int32_t value) { return bitShift32To8(static_cast<uint32_t>(value)); }
     static Frame bitShiftFloat32To8(float value);
 
     // These give 0 when the frame ends before the value does.
@@ -38,6 +40,8 @@ public:
     static int32_t reverseBitShift8To32s(const Frame& frame, size_t position);
     static float reverseBitShift8ToFloat32(const Frame& frame, size_t position);
 
+    static uint8_t calcChecksum_SD1(const Frame& frame);
+    static uint8_t calcChecksum_SD2(const Frame& frame);
     static Frame buildRS232Command_SD2(const Frame& payload, uint8_t to, uint8_t from);
 };
 

@@ -20,6 +20,7 @@ public:
     static Frame cmdGetFrequencyShift(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x09}); }
     static Frame cmdGetCpCurrent(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x0A}); }
     static Frame cmdGetThresholdMin(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x0B}); }
+    static Frame cmdGetThresholdBeta_dB(uint8_t to, uint8_t from) { return cmdGetThresholdMin(to, from); }
     static Frame cmdGetTxPower(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x0C}); }
     static Frame cmdGetVelocityUnit(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x0D}); }
     static Frame cmdGetRangeUnit(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x0E}); }
@@ -35,6 +36,10 @@ public:
     static Frame cmdGetThresholdSensitivityRight_dB(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x17}); }
     static Frame cmdGetThresholdOffset_dB(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x18}); }
     static Frame cmdGetThresholdBins(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x19}); }
+    static Frame cmdGetFrequencyA(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x1A}); }
+    static Frame cmdGetFrequencyB(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x1B}); }
+    static Frame cmdGetFrequencyC(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x1C}); }
+    static Frame cmdGetFrequencyD(uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x1D}); }
     static Frame cmdGetRawDataSourcePort(ZervSaveLocation location, uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x23}, location); }
     static Frame cmdGetRawDataDestinationPort(ZervSaveLocation location, uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x24}, location); }
     static Frame cmdGetTargetListSourcePort(ZervSaveLocation location, uint8_t to, uint8_t from) { return request(to, from, {0xD2, 0x00, 0x25}, location); }

@@ -39,6 +39,10 @@ public:
     { return request(to, from, {0xD3, 0x00, 0x17}, sensitivity); }
     static Frame cmdSetThresholdOffset_dB(uint16_t offset, uint8_t to, uint8_t from) { return request(to, from, {0xD3, 0x00, 0x18}, uint16_t(offset * 10)); }
     static Frame cmdSetThresholdBins(uint16_t bins, uint8_t to, uint8_t from) { return request(to, from, {0xD3, 0x00, 0x19}, bins); }
+    static Frame cmdSetFrequencyA(long double frequency, uint8_t to, uint8_t from) { return request(to, from, {0xD3, 0x00, 0x1A}, whole(frequency * 0.001)); }
+    static Frame cmdSetFrequencyB(long double frequency, uint8_t to, uint8_t from) { return request(to, from, {0xD3, 0x00, 0x1B}, whole(frequency * 0.001)); }
+    static Frame cmdSetFrequencyC(long double frequency, uint8_t to, uint8_t from) { return request(to, from, {0xD3, 0x00, 0x1C}, whole(frequency * 0.001)); }
+    static Frame cmdSetFrequencyD(long double frequency, uint8_t to, uint8_t from) { return request(to, from, {0xD3, 0x00, 0x1D}, whole(frequency * 0.001)); }
     static Frame cmdSetRawDataSourcePort(uint8_t location, uint16_t port, uint8_t to, uint8_t from)
     { return request(to, from, {0xD3, 0x00, 0x23}, location, port); }
     static Frame cmdSetRawDataDestinationPort(uint8_t location, uint16_t port, uint8_t to, uint8_t from)

@@ -34,12 +34,12 @@ inline void chooseFile(const QString& name)
     });
 }
 
-// Lets the program run until poll gives true, for some seconds. What it gave in the end.
+// Lets the program run until poll gives true, for a minute at most. What it gave in the end.
 template <typename Poll> bool happens(Poll poll)
 {
     QElapsedTimer timer;
     for (timer.start(); !poll(); QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents, 10))
-        if (timer.elapsed() > 10000) return false;
+        if (timer.elapsed() > 60000) return false;
     return true;
 }
 

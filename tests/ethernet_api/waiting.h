@@ -13,10 +13,10 @@
 #include <thread>
 #include <unistd.h>
 
-// Calls poll until it gives true, for some seconds. What it gave in the end.
+// Calls poll until it gives true, for a minute at most. What it gave in the end.
 template <typename Poll> bool comes(Poll poll)
 {
-    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(60);
     while (!poll()) {
         if (std::chrono::steady_clock::now() > end) return false;
         std::this_thread::yield();

@@ -11,6 +11,7 @@
 #include <fstream>
 #include <gmock/gmock.h>
 #include <random>
+#include <unistd.h>
 
 using namespace std::chrono_literals;
 using testing::EndsWith;
@@ -47,10 +48,7 @@ struct Firmware
         return sector;
     }
 
-    const std::string path =
-        testing::TempDir() +
-        std::to_string(std::hash<std::string>()(testing::UnitTest::GetInstance()->current_test_info()->name())) +
-        ".hex";
+    const std::string path = testing::TempDir() + "firmware" + std::to_string(getpid()) + ".hex";
     Bytes content;
 };
 

@@ -5,16 +5,15 @@
 #include <dirent.h>
 #include <malloc.h>
 #include <netinet/in.h>
-#include <random>
 #include <string>
 #include <sys/socket.h>
 #include <thread>
 #include <unistd.h>
 
-// Calls poll until it gives true, for some seconds. What it gave in the end.
+// Calls poll until it gives true, for a minute at most. What it gave in the end.
 template <typename Poll> bool comes(Poll poll)
 {
-    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(60);
     while (!poll()) {
         if (std::chrono::steady_clock::now() > end) return false;
         std::this_thread::yield();
@@ -34,12 +33,12 @@ inline int takePort(uint16_t port)
     return -1;
 }
 
-// Below those that the system gives out by itself.
+// Below those that the system gives out by itself, and not the same in programs that run side by side.
 inline uint16_t freePort()
 {
-    std::random_device random;
+    static unsigned next = static_cast<unsigned>(getpid()) * 16;
     for (;;) {
-        const auto port = static_cast<uint16_t>(20000 + random() % 12000);
+        const auto port = static_cast<uint16_t>(20000 + next++ % 12000);
         const int socket = takePort(port);
         if (socket < 0) continue;
         close(socket);

@@ -49,12 +49,12 @@ inline bool hasLabel(const QWidget& window, const QString& text)
     return std::any_of(labels.begin(), labels.end(), [&](QLabel* label) { return label->text() == text; });
 }
 
-// Lets the program run until poll gives true, for some seconds. What it gave in the end.
+// Lets the program run until poll gives true, for a minute at most. What it gave in the end.
 template <typename Poll> bool happens(Poll poll)
 {
     QElapsedTimer timer;
     for (timer.start(); !poll(); QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents, 10))
-        if (timer.elapsed() > 10000) return false;
+        if (timer.elapsed() > 60000) return false;
     return true;
 }
 

@@ -156,6 +156,7 @@ void FakeSensor::reset()
 
 void FakeSensor::behave(const Manners& wanted)
 {
+    hear();
     const std::lock_guard lock(mutex);
     manners = wanted;
 }
@@ -204,11 +205,16 @@ bool FakeSensor::wait(milliseconds time, int events)
 
 void FakeSensor::run()
 {
+    while (wait(milliseconds(-1), POLLIN))
+        hear();
+}
+
+void FakeSensor::hear()
+{
+    const std::lock_guard turn(hearing);
     uint8_t bytes[4096];
-    while (wait(milliseconds(-1), POLLIN)) {
-        const ssize_t count = ::read(terminal.line(), bytes, sizeof bytes);
-        if (count > 0) receive(Bytes(bytes, bytes + count));
-    }
+    for (ssize_t count; (count = ::read(terminal.line(), bytes, sizeof bytes)) > 0;)
+        receive(Bytes(bytes, bytes + count));
 }
 
 void FakeSensor::receive(const Bytes& bytes)

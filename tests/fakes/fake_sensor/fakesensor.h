@@ -25,7 +25,7 @@ public:
 
     const std::string& port() const { return terminal.port(); }
 
-    // How it answers from now on.
+    // How it answers from now on. Requests that were sent before still get the old manners.
     struct Manners
     {
         bool silent = false;
@@ -53,6 +53,7 @@ public:
 
 private:
     void run();
+    void hear();                                           // takes all that came
     bool wait(std::chrono::milliseconds time, int events); // false when the fake is to end
     void receive(const Bytes& bytes);
     void answer(const Bytes& payload);
@@ -66,9 +67,11 @@ private:
     uint8_t address;
     PseudoTerminal terminal;
     int stop[2];
+
+    std::mutex hearing; // guards the input, and is taken first
     Bytes input;
 
-    std::mutex mutex;
+    std::mutex mutex; // guards all below
     Manners manners;
     std::vector<Bytes> nextAnswers;
     std::vector<Bytes> log;

@@ -5,6 +5,7 @@
 
 #include <fstream>
 #include <gmock/gmock.h>
+#include <unistd.h>
 
 using testing::HasSubstr;
 
@@ -14,8 +15,7 @@ const std::string Data = hexRecord(0, 0x10, {1, 2, 3, 4});
 
 int read(const std::string& content, std::vector<HexRecord>& records)
 {
-    const std::string path =
-        testing::TempDir() + testing::UnitTest::GetInstance()->current_test_info()->name() + ".hex";
+    const std::string path = testing::TempDir() + "hexfile" + std::to_string(getpid()) + ".hex";
     std::ofstream(path, std::ios::binary) << content;
     const int result = readHexFile(path, records);
     std::remove(path.c_str());

@@ -1,14 +1,16 @@
-# zerv_test(<name> SOURCES <files> [LIBRARIES <targets>] [PROPERTIES <ctest properties>])
+# zerv_test(<name> SOURCES <files> [LIBRARIES <targets>] [PROPERTIES <ctest properties>]
+#           [LAUNCHER <program that runs the test program>])
 #
 # Makes a GoogleTest program and tells ctest of each test in it. A file of its own with main() takes the place of
 # GoogleTest's. Windows are drawn off screen.
 function(zerv_test name)
-    cmake_parse_arguments(ARG "" "" "SOURCES;LIBRARIES;PROPERTIES" ${ARGN})
+    cmake_parse_arguments(ARG "" "LAUNCHER" "SOURCES;LIBRARIES;PROPERTIES" ${ARGN})
     add_executable(${name} ${ARG_SOURCES})
     target_link_libraries(${name} PRIVATE ${ARG_LIBRARIES} GTest::gmock GTest::gtest_main Threads::Threads)
     # The environment comes through a launcher: gtest_discover_tests breaks lists in PROPERTIES, and asks a program for
     # its tests without them.
-    set_property(TARGET ${name} PROPERTY CROSSCOMPILING_EMULATOR ${CMAKE_COMMAND} -E env ${ZERV_TEST_ENVIRONMENT})
+    set_property(TARGET ${name} PROPERTY CROSSCOMPILING_EMULATOR ${CMAKE_COMMAND} -E env ${ZERV_TEST_ENVIRONMENT}
+                 ${ARG_LAUNCHER})
     gtest_discover_tests(${name} TEST_PREFIX ${name}. DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60
         PROPERTIES TIMEOUT 120 ${ARG_PROPERTIES})
 endfunction()

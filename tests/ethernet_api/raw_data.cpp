@@ -5,7 +5,6 @@
 
 #include <cstring>
 #include <gmock/gmock.h>
-#include <sched.h>
 
 using namespace std::chrono_literals;
 using Datagrams = std::vector<fake::Datagram>;
@@ -160,18 +159,12 @@ TEST_P(SufferingFrames, TellWhatTheyLack)
 INSTANTIATE_TEST_SUITE_P(Datagrams, SufferingFrames, testing::ValuesIn(Sufferings),
                          [](const auto& info) { return std::string(info.param.name); });
 
-// A network of its own with two devices on one wire: the sensors send into "sensors", and the library listens at
-// "host".
+// The sensors send into the device "sensors", and the library listens at "host"; see in_own_network.
 class RawData : public testing::Test
 {
 protected:
     void SetUp() override
     {
-        if (unshare(CLONE_NEWNET) != 0 ||
-            std::system("ip link set lo up && ip link add sensors type veth peer name host && "
-                        "ip link set sensors up && ip link set host up") != 0)
-            GTEST_SKIP() << "raw data not tested: setting up a network for it needs root and the tool ip";
-
         std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
         std::memset(devices.data(), 'x', sizeof devices[0] * devices.size());
         uint8_t count = 0;

@@ -1,6 +1,6 @@
 #include "cameras/qvideoencoder.h"
 
-#include "recording/movefile.h"
+#include "common/replacefile.h"
 
 extern "C" {
 #include <libavcodec/avcodec.h>

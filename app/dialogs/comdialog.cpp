@@ -1,6 +1,6 @@
 #include "dialogs/comdialog.h"
 
-#include "dialogs/serialports.h"
+#include "sensor/serialports.h"
 
 #include <QComboBox>
 #include <QDialogButtonBox>

@@ -1,6 +1,6 @@
 #include "dialogs/connectiondialog_3436.h"
 
-#include "dialogs/serialports.h"
+#include "sensor/serialports.h"
 #include "ui_connectiondialog_3436.h"
 
 connectiondialog_3436::connectiondialog_3436(QWidget* parent)

@@ -1,6 +1,6 @@
 #include "hwparam/connectcomdialog.h"
 
-#include "dialogs/serialports.h"
+#include "sensor/serialports.h"
 #include "ui_connectcomdialog.h"
 
 ConnectCOMDialog::ConnectCOMDialog(QWidget* parent) : QDialog(parent), ui(std::make_unique<Ui::ConnectCOMDialog>())

@@ -9,7 +9,7 @@
 #pragma once
 
 #include "hwparam/parameterrow.h"
-#include "hwparam/sensorlink.h"
+#include "sensor/sensorlink.h"
 #include "hwparam/thresholdrows.h"
 
 #include <QWidget>

@@ -2,7 +2,7 @@
 // that in its EEPROM, and what the buttons behind each of them do.
 #pragma once
 
-#include "hwparam/sensorlink.h"
+#include "sensor/sensorlink.h"
 
 #include <QVariant>
 #include <QWidget>

@@ -1,7 +1,7 @@
 // The table of a sensor's parameters: for each one its place in the record, in the sensor and in the parameter file.
 #pragma once
 
-#include "hwparam/sensorlink.h"
+#include "sensor/sensorlink.h"
 #include "paramsets/sensorparameterset.h"
 
 #include <functional>

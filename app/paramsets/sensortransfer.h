@@ -4,7 +4,7 @@
 // No failure ends the transfer; the last call that failed is named.
 #pragma once
 
-#include "hwparam/sensorlink.h"
+#include "sensor/sensorlink.h"
 #include "paramsets/sensorparameterset.h"
 
 // What the sensor refuses to tell stays marked as not read, and is no failure.

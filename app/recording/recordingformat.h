@@ -9,7 +9,7 @@
 // the sensor holds it in memory. Numbers are little-endian, as on every computer that Kavalo runs on.
 #pragma once
 
-#include "common/targetlist.h"
+#include "sensor/targetlist.h"
 #include "zervlan.h"
 
 #include <QByteArray>

@@ -1,6 +1,6 @@
 #include "recording/recordingwriter.h"
 
-#include "recording/movefile.h"
+#include "common/replacefile.h"
 
 #include <QDateTime>
 

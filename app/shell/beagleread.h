@@ -7,7 +7,7 @@
 //     end      0xFEED0000, sum of all bytes of the targets
 #pragma once
 
-#include "common/targetlist.h"
+#include "sensor/targetlist.h"
 #include "shell/beaglelibrary.h"
 
 #include <QMutex>

@@ -2,7 +2,7 @@
 // one. Lives in a thread of its own.
 #pragma once
 
-#include "common/targetlist.h"
+#include "sensor/targetlist.h"
 #include "recording/recordingformat.h"
 #include "zervlan.h"
 

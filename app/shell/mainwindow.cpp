@@ -1,6 +1,6 @@
 #include "shell/mainwindow.h"
 
-#include "common/targetlist.h"
+#include "sensor/targetlist.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/playbackcontrol.h"
@@ -8,7 +8,7 @@
 #include "recording/qrecorddata.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
-#include "shell/sensormodel.h"
+#include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"

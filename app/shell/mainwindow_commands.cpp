@@ -3,7 +3,7 @@
 #include "dialogs/comdialog.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
-#include "shell/sensormodel.h"
+#include "sensor/sensormodel.h"
 
 void MainWindow::on_actionUpdate_Firmware_triggered()
 {

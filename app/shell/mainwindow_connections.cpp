@@ -5,7 +5,7 @@
 #include "recording/playbackthread.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
-#include "shell/sensormodel.h"
+#include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"

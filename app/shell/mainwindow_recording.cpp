@@ -6,7 +6,7 @@
 #include "recording/qrecorddata.h"
 #include "shell/beagleread.h"
 #include "shell/ethernetread.h"
-#include "shell/sensormodel.h"
+#include "sensor/sensormodel.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 

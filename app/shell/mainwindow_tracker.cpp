@@ -1,6 +1,6 @@
 #include "shell/mainwindow.h"
 
-#include "shell/sensormodel.h"
+#include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"

@@ -4,7 +4,7 @@
 #include "dialogs/comdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "shell/mainwindow.h"
-#include "shell/sensormodel.h"
+#include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
 #include <QLabel>

@@ -5,7 +5,7 @@
 #pragma once
 
 #include "bt_handle.h"
-#include "common/targetlist.h"
+#include "sensor/targetlist.h"
 #include "siteplan/layers.h"
 #include "siteplan/siteplan.h"
 #include <QList>

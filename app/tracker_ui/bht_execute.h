@@ -3,7 +3,7 @@
 #pragma once
 
 #include "bt_handle.h"
-#include "common/targetlist.h"
+#include "sensor/targetlist.h"
 #include "tracker_ui/sharedtracker.h"
 
 #include <QObject>

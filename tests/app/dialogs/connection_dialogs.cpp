@@ -1,6 +1,6 @@
 #include "dialogs/comdialog.h"
 #include "dialogs/myipaddressdialog.h"
-#include "dialogs/serialports.h"
+#include "sensor/serialports.h"
 #include "windows.h"
 
 #include <QComboBox>

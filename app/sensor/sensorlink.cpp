@@ -1,4 +1,4 @@
-#include "hwparam/sensorlink.h"
+#include "sensor/sensorlink.h"
 
 #include <QDir>
 #include <QRegularExpression>

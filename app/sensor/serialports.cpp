@@ -1,4 +1,4 @@
-#include "dialogs/serialports.h"
+#include "sensor/serialports.h"
 
 #include <QComboBox>
 #include <QSerialPortInfo>

@@ -1,5 +1,7 @@
 #include "tracker_ui/bht_interface.h"
 
+#include "sensor/sensormodel.h"
+
 bht_interface::bht_interface(int productCode) : productCode(productCode) { slotLoadLibrary(); }
 
 void bht_interface::slotLoadLibrary()
@@ -7,6 +9,6 @@ void bht_interface::slotLoadLibrary()
     constexpr float CycleTime = 0.1f; // s
     tracker.use([this](bht_tracker& tracker) {
         tracker.init_tracker(CycleTime);
-        return tracker.set_default_values(productCode);
+        return tracker.set_default_values(SensorModel::of(productCode).trackerDefaults);
     });
 }

@@ -18,7 +18,9 @@
 #include "hwparam/hardwareparameterdialog.h"
 #include "windows.h"
 
+#include <QCheckBox>
 #include <QComboBox>
+#include <QKeyEvent>
 #include <QMessageBox>
 #include <QMetaProperty>
 #include <QPlainTextEdit>
@@ -27,9 +29,8 @@
 #include <set>
 #include <sstream>
 
-class PageButtons : public testing::Test
+struct PageButtons : testing::Test
 {
-protected:
     using Fields = std::vector<std::pair<QString, QString>>; // names and contents
     using Requests = std::vector<std::string>;               // in hexadecimal, from the function code on
 
@@ -99,12 +100,15 @@ protected:
         }
     }
 
-    void expectAllClicked(const QString& page)
+    // Those are left out that can never be clicked.
+    void expectAllClicked(const QString& name)
     {
-        std::set<QString> left;
-        for (const QPushButton* button : find<QWidget>(page)->findChildren<QPushButton*>())
-            if (!clicked.count(button->objectName())) left.insert(button->objectName());
-        EXPECT_EQ(left, std::set<QString>());
+        std::set<std::string> left;
+        const auto* page = find<QWidget>(name);
+        for (const QPushButton* button : page->findChildren<QPushButton*>())
+            if (!clicked.count(button->objectName()) && button->isEnabledTo(page) && button->isVisibleTo(page))
+                left.insert(button->objectName().toStdString());
+        EXPECT_EQ(left, std::set<std::string>());
     }
 
     void press(const QString& button)
@@ -115,12 +119,20 @@ protected:
         found->click();
     }
 
+    // As a user does, who may also enter what the field shows already.
     void enter(const Fields& fields)
     {
         for (const auto& [name, content] : fields) {
             auto* field = find<QWidget>(name);
-            const QMetaProperty property = field->metaObject()->userProperty();
-            property.write(field, property.type() == QVariant::Bool ? QVariant(content == "true") : QVariant(content));
+            if (auto* items = qobject_cast<QComboBox*>(field)) {
+                items->setCurrentText(content);
+                emit items->activated(items->currentIndex());
+            } else if (auto* box = qobject_cast<QCheckBox*>(field)) {
+                box->click();
+                if (box->isChecked() != (content == "true")) box->click();
+            } else {
+                type(field, content);
+            }
         }
     }
 
@@ -191,6 +203,17 @@ private:
     }
     static std::string read(const Row& row, int location) { return "D4 " + place(row, location); }
     static std::string write(const Row& row, int location) { return "D5 " + place(row, location) + " " + row.value; }
+
+    static void type(QWidget* field, const QString& text)
+    {
+        QMetaObject::invokeMethod(field, "selectAll");
+        QKeyEvent erase(QEvent::KeyPress, Qt::Key_Delete, Qt::NoModifier);
+        QCoreApplication::sendEvent(field, &erase);
+        for (const QChar character : text) {
+            QKeyEvent key(QEvent::KeyPress, 0, Qt::NoModifier, character);
+            QCoreApplication::sendEvent(field, &key);
+        }
+    }
 
     // Lets a field show something else.
     void change(const QString& name)

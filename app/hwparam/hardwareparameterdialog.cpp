@@ -5,15 +5,33 @@
 #include "ui_hardwareparameterdialog.h"
 
 #include <QDateTime>
+#include <QGraphicsPixmapItem>
 #include <QRegularExpression>
+#include <QScreen>
 #include <QScrollArea>
 #include <algorithm>
+
+namespace {
+
+void showDiagram(QGraphicsView* view, const char* picture, double scale)
+{
+    auto* scene = new QGraphicsScene(view);
+    scene->addPixmap(QPixmap(picture))->setScale(scale);
+    view->setScene(scene);
+}
+
+} // namespace
 
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()), link([this](const QString& line) { appendCommandLog(line); })
 {
     ui->setupUi(this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
+    resize(size().boundedTo(QGuiApplication::primaryScreen()->availableSize() * 0.95)); // the rest is for its frame
+    ui->gridLayout_96->setRowStretch(2, 1); // the pages get all the height, and scroll
+
+    showDiagram(ui->graphicsView_bgt24ltr22_rx, ":/bgt24ltr22_rx.png", 0.5);
+    showDiagram(ui->graphicsView_bgt24ltr22_tx, ":/bgt24ltr22_tx.png", 0.5);
     initComboBoxes();
     addRows();
     setWidgetsEnabled(false);

@@ -171,10 +171,6 @@ struct PageButtons : testing::Test
         return widget;
     }
 
-    FakeSensor sensor;
-    HardwareParameterDialog dialog;
-
-private:
     // Closes message boxes and keeps their texts.
     struct Messages : QObject
     {
@@ -190,6 +186,11 @@ private:
         }
     };
 
+    FakeSensor sensor;
+    HardwareParameterDialog dialog;
+    Messages messages;
+
+private:
     static QString at(int location, QString name)
     {
         if (location == 0) return name;
@@ -224,6 +225,5 @@ private:
         property.write(field, property.type() == QVariant::Bool ? !property.read(field).toBool() : 0);
     }
 
-    Messages messages;
     std::set<QString> clicked;
 };

@@ -1,6 +1,8 @@
 // Every button of the settings pages.
 #include "pagebuttons.h"
 
+#include <QTabWidget>
+
 namespace {
 
 struct Threshold : PageButtons
@@ -401,6 +403,255 @@ TEST_F(PageButtons, ErrorBuffer)
            {{"label_errorBuffer_nrOfErrors", ""}, {"plainTextEdit_errorBuffer", ""}}});
     expectAllClicked("tab_errorBuffer");
 }
+
+// ---- What holds for all of them ----
+
+TEST_F(PageButtons, ShowWhatFailed)
+{
+    const struct
+    {
+        const char *button, *field, *entered, *after;
+        std::vector<std::string> messages;
+    } cases[] = {
+        {"pushButton_MIMO_Read_ThresholdStaticAlpha", "doubleSpinBox_MIMO_ThresholdStaticAlpha", "5", "-1", {}},
+        {"pushButton_interferenceAlpha_RAM_read", "doubleSpinBox_interferenceAlpha_RAM", "0.5", "0.5", {}},
+        {"pushButton_interferenceAlpha_RAM_write", "doubleSpinBox_interferenceAlpha_RAM", "0.5", "0", {}},
+        {"pushButton_MIMO_Read_RangeWindow", "comboBox_MIMO_RangeWindow", "Rect", "n.a.", {}},
+        {"pushButton_MIMO_Write_RangeWindow_EEPROM", "comboBox_MIMO_RangeWindow_EEPROM", "Rect", "n.a.", {}},
+        {"pushButton_MIMO_Read_EnableWorstChannel",
+         "comboBox_MIMO_EnableWorstChannel",
+         "3",
+         "-1",
+         {"Reading worst channel failed."}},
+        {"pushButton_MIMO_Write_EnableWorstChannel",
+         "comboBox_MIMO_EnableWorstChannel",
+         "3",
+         "3",
+         {"setting worst channel failed"}},
+        {"pushButton_signalProcessingAzimutAngleCalibrationEnable_RAM_read",
+         "checkBox_signalProcessingAzimutAngleCalibrationEnable_RAM",
+         "true",
+         "true",
+         {"Zerv_getProcessingAzimuthAngleCalibrationEnable failed. Stop Measurement before!"}},
+        {"pushButton_signalProcessingAzimutAngleCalibrationEnable_RAM_write",
+         "checkBox_signalProcessingAzimutAngleCalibrationEnable_RAM",
+         "true",
+         "true",
+         {"setting enable Calibration failed. Stop Measurement before!"}},
+        {"pushButton_signalProcessingAzimutAngleCalibrationEnable_EEPROM_write",
+         "checkBox_signalProcessingAzimutAngleCalibrationEnable_EEPROM",
+         "true",
+         "true",
+         {"setting enable Calibration failed"}},
+        {"pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write",
+         "checkBox_signalProcessingRcsCalibrationEnable_EEPROM",
+         "true",
+         "true",
+         {"Zerv_setProcessingRcsCalibrationEnable failed. Stop Measurement before!"}},
+        {"pushButton_dbfThresholdMagicIndex_RAM_write", "doubleSpinBox_dbfThresholdMagicIndex_RAM", "7", "-1", {}},
+        {"pushButton_dbfThresholdCodeOptimizer_RAM_read",
+         "doubleSpinBox_dbfThresholdCodeOptimizer_RAM",
+         "7",
+         "7",
+         {"Could not read dbfThresholdCodeOptimizer"}},
+        {"pushButton_dbfThresholdAlphaCurveFitting_RAM_read",
+         "doubleSpinBox_dbfThresholdAlphaCurveFitting_RAM",
+         "0.7",
+         "0.7",
+         {"Could not read dbfThresholAlphaCurveFitting"}},
+        {"pushButton_dbfThresholdAlphaCurveFitting_RAM_write",
+         "doubleSpinBox_dbfThresholdAlphaCurveFitting_RAM",
+         "0.7",
+         "0.7",
+         {"Could not set dbfThresholdAlphaCurveFitting"}},
+        {"pushButton_targetClusteringEnable_RAM_write",
+         "comboBox_targetClusteringEnable_RAM",
+         "On",
+         "n.a.",
+         {"Setting TargetClusteringEnable-TRUE failed."}},
+        {"pushButton_targetClusteringStaticTargetEnable_EEPROM_write",
+         "comboBox_targetClusteringStaticTargetEnable_EEPROM",
+         "Off",
+         "n.a.",
+         {"Setting TargetClusteringStaticTargetsEnable-FALSE failed."}},
+        {"pushButton_timeClusteringType_RAM_write", "comboBox_timeClusteringType_RAM", "Off", "n.a.", {}},
+        {"pushButton_sbRange_RAM_read_Zone1",
+         "doubleSpinBox_sbRangeMax_RAM_Zone1",
+         "20",
+         "20",
+         {"Could not read Stop Bar Range from RAM."}},
+        {"pushButton_sbRDMThld_EEPROM_write_Zone2",
+         "doubleSpinBox_sbRDMThld_EEPROM_Zone2",
+         "20",
+         "20",
+         {"Could not write RDM threshold to EEPROM."}},
+        {"pushButton_bgt24ltr22_ramRead",
+         "comboBox_rxVgaGain",
+         "5dB",
+         "5dB",
+         {"Could not read ZERV3417_MMIC_UI16_DRV_GAIN_CTRL_TX1", "Could not read ZERV3417_MMIC_UI16_MPA_POWER_TX1",
+          "Could not read ZERV3417_MMIC_UI16_HPF_FREQ_RX1", "Could not read ZERV3417_MMIC_UI16_HPF_GAIN_RX1",
+          "Could not read ZERV3417_MMIC_UI16_ABB_GAIN_RX1"}},
+    };
+    sensor.behave({false, true});
+    for (const auto& [button, field, entered, after, texts] : cases) {
+        enter({{field, entered}});
+        messages.texts.clear();
+        press(button);
+        EXPECT_EQ(requests().size(), std::max<size_t>(texts.size(), 1)) << button;
+        EXPECT_EQ(messages.texts, texts) << button;
+        expect({{field, after}});
+    }
+
+    // A second try writes the same.
+    const QString box = "cb_dbf_enableCalibration", button = "pB_detectionDopplerDirection_ramWrite_allParameters";
+    const Requests request = {"D5 08 B0 00 00 00 00 10 00 00 02 00 00 01"};
+    const std::vector<std::string> message = {"Could not set MIMO_PARAMETER_UI16_DBF_ENABLE_CALIBRATION"};
+    click({button, {{box, "true"}}, request, {{box, "true"}}, message});
+    click({button, {}, request, {{box, "true"}}, message});
+
+    // A silent sensor is not asked 321 times.
+    sensor.behave({true});
+    click({"pushButton_rcsCalibration_RAM_read",
+           {},
+           {"D6 02 27 00 00 00 00"},
+           {},
+           {"Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!"}});
+}
+
+TEST_F(PageButtons, SendNothingThatIsNoValue)
+{
+    const Click cases[] = {
+        {"pushButton_MIMO_Write_ThresholdStaticAlpha", {{"doubleSpinBox_MIMO_ThresholdStaticAlpha", "3276.8"}}},
+        {"pushButton_interferenceOffsetStartIndex_RAM_write", {{"spinBox_interferenceOffsetStartIndex_RAM", "200"}}},
+        {"pushButton_targetClusteringVelocityDifference_RAM_write",
+         {{"doubleSpinBox_targetClusteringVelocityDifference_RAM", "66"}}},
+        {"pushButton_dbfThresholdCodeOptimizer_RAM_write",
+         {{"doubleSpinBox_dbfThresholdCodeOptimizer_RAM", "300"}},
+         {},
+         {},
+         {"Could not set dbfThresholdCodeOptimizer"}},
+        {"pushButton_MIMO_Write_RangeWindow", {{"comboBox_MIMO_RangeWindow", "n.a."}}},
+        {"pushButton_targetClusteringEnable_RAM_write",
+         {{"comboBox_targetClusteringEnable_RAM", "n.a."}},
+         {},
+         {},
+         {"cannot set TargetClusteringEnable to n.a. chose On or Off."}},
+    };
+    for (const Click& aCase : cases)
+        click(aCase);
+
+    // Neither is what a failed read left, until the user types it.
+    sensor.answerNext({0xFD, 0x00});
+    press("pushButton_MIMO_Read_ThresholdStaticBeta");
+    requests();
+    click({"pushButton_MIMO_Write_ThresholdStaticBeta"});
+    click({"pushButton_MIMO_Write_ThresholdStaticBeta",
+           {{"doubleSpinBox_MIMO_ThresholdStaticBeta", "-1"}},
+           {"D5 08 21 00 FF F6"}});
+
+    // Nor is an item that does not stand for the sensor's value.
+    sensor.answerNext({0xD4, 9});
+    press("pushButton_MIMO_Read_EnableWorstChannel");
+    requests();
+    click({"pushButton_MIMO_Write_EnableWorstChannel"});
+}
+
+TEST_F(PageButtons, SendTheEndOfTheRangeOnlyOnceItIsTyped)
+{
+    const QString field = "doubleSpinBox_MIMO_ThresholdMovingAlpha_EEPROM"; // ends at 100 dB
+    sensor.answerNext({0xD4, 0x05, 0xDC});
+    click({"pushButton_MIMO_Read_ThresholdMovingAlpha_EEPROM", {}, {"D4 08 26 01"}, {{field, "100"}}});
+    click({"pushButton_MIMO_Write_ThresholdMovingAlpha_EEPROM", {}, {"D5 08 26 01 05 DC"}});
+    click({"pushButton_MIMO_Write_ThresholdMovingAlpha_EEPROM", {{field, "100"}}, {"D5 08 26 01 03 E8"}});
+}
+
+TEST_F(PageButtons, ForAllRowsWriteOnlyWhatWasReadOrEntered)
+{
+    const QString read = "pushButton_interference_EEPROM_read", write = "pushButton_interference_EEPROM_write";
+    click({write});
+    EXPECT_NE(shown("plainTextEdit_commandLog").indexOf("Zerv_setInterferenceAlpha() - failed"), -1);
+
+    click({write, {{"spinBox_interferenceEnable_EEPROM", "0"}}, {"D5 08 90 01 00"}});
+    press(read);
+    EXPECT_EQ(requests().size(), 5u);
+    press(write);
+    EXPECT_EQ(requests().size(), 5u);
+
+    const FakeSensor next;
+    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(next.port()), 100, 5000), 0);
+    click({write});
+    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
+    requests();
+    click({write, {{"spinBox_interferenceMagicIndex_EEPROM", "3"}}, {"D5 08 91 01 03"}});
+}
+
+// ---- Each model ----
+
+struct Models : PageButtons, testing::WithParamInterface<uint16_t>
+{
+    Models() : PageButtons(GetParam()) {}
+
+    bool isShown(const QString& page)
+    {
+        const auto* tabs = find<QTabWidget>("tabWidget");
+        for (int i = 0; i < tabs->count(); ++i)
+            if (tabs->widget(i)->isAncestorOf(find<QWidget>(page))) return true;
+        return false;
+    }
+};
+
+TEST_P(Models, KeepInTheEepromWhatEachPageWrites)
+{
+    const struct
+    {
+        const char *page, *button, *field, *first, *second;
+    } pages[] = {
+        {"tab_interference", "pushButton_interference_EEPROM_%1", "doubleSpinBox_interferenceAlpha_EEPROM", "0.25",
+         "0"},
+        {"tab_threshold", "pushButton_threshold_EEPROM_%1", "doubleSpinBox_MIMO_ThresholdStaticAlpha_EEPROM", "-7.3",
+         "0"},
+        {"tab_signalProcessing", "pushButton_signalProcessing_EEPROM_%1",
+         "checkBox_signalProcessingAzimutAngleCalibrationEnable_EEPROM", "false", "true"},
+        {"tab_signalProcessing", "pushButton_fftProcessing_EEPROM_%1", "comboBox_MIMO_DopplerWindow_EEPROM", "Blackman",
+         "Rect"},
+        {"tab_dbf", "pushButton_dbfThreshold_EEPROM_%1", "doubleSpinBox_dbfThresholdMaxMagnitude_EEPROM", "12.3", "0"},
+        {"tab_clustering", "pushButton_timeClustering_EEPROM_%1", "comboBox_timeClusteringType_EEPROM",
+         "relative Clustering", "Off"},
+        {"tab_clustering", "pushButton_targetClustering_EEPROM_%1",
+         "doubleSpinBox_targetClusteringRangeDifference_EEPROM", "4.5", "0"},
+        {"tab_rcs", "pushButton_rcsCalibration_EEPROM_%1", "doubleSpinBox_rcsCalibrationAmplitudeTxRx_EEPROM", "3.25",
+         "3.25"},
+        {"tab_stopBar", "pushButton_sb_EEPROM_%1", "doubleSpinBox_sbPhiMin_EEPROM_Zone2", "-30.5", "0"},
+        {"tab_ethernet_netSettings", "pushButton_ipConfig_EEPROM_%1", "spinBox_ipConfig_gatewayByte4", "77", "0"},
+        {"tab_detectionDopplerDirection", "pB_detectionDopplerDirection_eeprom%1_allParameters",
+         "dsb_detectionDopplerDirection_margin", "8.5", "0"},
+    };
+    const auto button = [](const auto& page, const char* action) {
+        const QString pattern = page.button;
+        return pattern.arg(pattern.endsWith("%1") ? QString(action).toLower() : action);
+    };
+    for (const auto& page : pages) {
+        if (!isShown(page.page)) continue;
+        press(button(page, "Read"));
+        enter({{page.field, page.first}});
+        press(button(page, "Write"));
+        enter({{page.field, page.second}});
+    }
+    dialog.disconnectSensor();
+    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
+    for (const auto& page : pages) {
+        if (!isShown(page.page)) continue;
+        press(button(page, "Read"));
+        expect({{page.field, page.first}});
+    }
+    const bool isRead = shown("textEdit_rcsCalibrationAmplitudeTxRx_EEPROM").startsWith("i=0 amplitude:3.25\n");
+    EXPECT_EQ(isRead, isShown("tab_rcs"));
+    EXPECT_EQ(messages.texts, std::vector<std::string>());
+}
+
+INSTANTIATE_TEST_SUITE_P(, Models, testing::Values(3417, 3422, 3423, 3436, 3437, 3548, 3659, 4281, 8893),
+                         [](const auto& model) { return std::to_string(model.param); });
 
 } // namespace
 

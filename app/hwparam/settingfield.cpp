@@ -30,7 +30,8 @@ std::optional<double> SettingField::count() const
     const auto* items = qobject_cast<QComboBox*>(widget);
     const QVariant value = items ? items->currentData() : widget->metaObject()->userProperty().read(widget);
     if (!value.isValid() || (failed && !entered)) return {};
-    if (sensorCount && !entered) return sensorCount;
+    const bool isSwitch = qobject_cast<QCheckBox*>(widget);
+    if (sensorCount && !entered && !isSwitch) return sensorCount;
     const double count = value.toDouble() * steps;
     return isWhole ? std::round(count) : count;
 }

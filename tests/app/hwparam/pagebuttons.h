@@ -25,6 +25,7 @@
 #include <QMetaProperty>
 #include <QPlainTextEdit>
 #include <QPushButton>
+#include <QRadioButton>
 #include <QTextEdit>
 #include <set>
 #include <sstream>
@@ -127,6 +128,8 @@ struct PageButtons : testing::Test
             if (auto* items = qobject_cast<QComboBox*>(field)) {
                 items->setCurrentText(content);
                 emit items->activated(items->currentIndex());
+            } else if (auto* button = qobject_cast<QRadioButton*>(field)) {
+                button->setChecked(content == "true");
             } else if (auto* box = qobject_cast<QCheckBox*>(field)) {
                 box->click();
                 if (box->isChecked() != (content == "true")) box->click();
@@ -162,6 +165,15 @@ struct PageButtons : testing::Test
             texts.push_back(text.str());
         }
         return texts;
+    }
+
+    static FakeSensor::Bytes bytes(const std::string& hexadecimal)
+    {
+        FakeSensor::Bytes result;
+        std::istringstream text(hexadecimal);
+        for (unsigned byte; text >> std::hex >> byte;)
+            result.push_back(static_cast<uint8_t>(byte));
+        return result;
     }
 
     template <class Widget> Widget* find(const QString& name)

@@ -1,6 +1,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include "hwparam/connectcomdialog.h"
+#include "hwparam/formsetup.h"
 #include "sensor/sensorparameters.h"
 #include "ui_hardwareparameterdialog.h"
 
@@ -25,7 +26,7 @@ void showDiagram(QGraphicsView* view, const char* picture, double scale)
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()), link([this](const QString& line) { appendCommandLog(line); })
 {
-    ui->setupUi(this);
+    setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
     resize(size().boundedTo(QGuiApplication::primaryScreen()->availableSize() * 0.95)); // the rest is for its frame
     ui->gridLayout_96->setRowStretch(2, 1); // the pages get all the height, and scroll

@@ -14,17 +14,11 @@
 // a field for the RAM and one for the EEPROM need one line each, see PageButtons::Row.
 #pragma once
 
-#include "fakesensor.h"
-#include "hwparam/hardwareparameterdialog.h"
-#include "windows.h"
+#include "bench.h"
 
 #include <QCheckBox>
-#include <QComboBox>
 #include <QKeyEvent>
-#include <QMessageBox>
-#include <QMetaProperty>
 #include <QPlainTextEdit>
-#include <QPushButton>
 #include <QRadioButton>
 #include <QTextEdit>
 #include <set>
@@ -55,20 +49,15 @@ struct PageButtons : testing::Test
         std::string place{}; // what stands between location and value
     };
 
-    explicit PageButtons(uint16_t product = 3422) : sensor(product)
-    {
-        qApp->installEventFilter(&messages);
-        EXPECT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
-        sensor.requests();
-    }
+    explicit PageButtons(int model = 3422) : bench(model) { bench.requests(); }
 
     void click(const Click& expected)
     {
         enter(expected.before);
-        messages.texts.clear();
+        bench.messages();
         press(expected.button);
         EXPECT_EQ(requests(), expected.requests) << expected.button.toStdString();
-        EXPECT_EQ(messages.texts, expected.messages) << expected.button.toStdString();
+        EXPECT_EQ(bench.messages(), lines(expected.messages)) << expected.button.toStdString();
         expect(expected.after);
     }
 
@@ -156,15 +145,18 @@ struct PageButtons : testing::Test
 
     Requests requests()
     {
-        Requests texts;
-        for (const FakeSensor::Bytes& request : sensor.requests()) {
-            std::ostringstream text;
-            for (const uint8_t byte : request)
-                text << (text.tellp() > 0 ? " " : "")
-                     << QString("%1").arg(byte, 2, 16, QChar('0')).toUpper().toStdString();
-            texts.push_back(text.str());
-        }
-        return texts;
+        Requests parts;
+        for (const QString& request : QString::fromStdString(bench.requests()).split(", ", Qt::SkipEmptyParts))
+            parts.push_back(request.toStdString());
+        return parts;
+    }
+
+    static std::string lines(const std::vector<std::string>& texts)
+    {
+        QStringList list;
+        for (const std::string& text : texts)
+            list += QString::fromStdString(text);
+        return list.join("\n").toStdString();
     }
 
     static FakeSensor::Bytes bytes(const std::string& hexadecimal)
@@ -176,31 +168,11 @@ struct PageButtons : testing::Test
         return result;
     }
 
-    template <class Widget> Widget* find(const QString& name)
-    {
-        auto* widget = dialog.findChild<Widget*>(name);
-        if (!widget) throw std::runtime_error("no widget " + name.toStdString());
-        return widget;
-    }
+    template <class Widget> Widget* find(const QString& name) { return &bench.find<Widget>(name.toUtf8()); }
 
-    // Closes message boxes and keeps their texts.
-    struct Messages : QObject
-    {
-        std::vector<std::string> texts;
-
-        bool eventFilter(QObject* object, QEvent* event) override
-        {
-            if (auto* box = qobject_cast<QMessageBox*>(object); box && event->type() == QEvent::Show) {
-                texts.push_back(box->text().toStdString());
-                QTimer::singleShot(0, box, &QDialog::accept);
-            }
-            return false;
-        }
-    };
-
-    FakeSensor sensor;
-    HardwareParameterDialog dialog;
-    Messages messages;
+    DialogBench bench;
+    FakeSensor& sensor = bench.sensor;
+    HardwareParameterDialog& dialog = bench.dialog;
 
 private:
     static QString at(int location, QString name)

@@ -496,10 +496,10 @@ TEST_F(PageButtons, ShowWhatFailed)
     sensor.behave({false, true});
     for (const auto& [button, field, entered, after, texts] : cases) {
         enter({{field, entered}});
-        messages.texts.clear();
+        bench.messages();
         press(button);
         EXPECT_EQ(requests().size(), std::max<size_t>(texts.size(), 1)) << button;
-        EXPECT_EQ(messages.texts, texts) << button;
+        EXPECT_EQ(bench.messages(), lines(texts)) << button;
         expect({{field, after}});
     }
 
@@ -588,7 +588,7 @@ TEST_F(PageButtons, ForAllRowsWriteOnlyWhatWasReadOrEntered)
 
 // ---- Each model ----
 
-struct Models : PageButtons, testing::WithParamInterface<uint16_t>
+struct Models : PageButtons, testing::WithParamInterface<int>
 {
     Models() : PageButtons(GetParam()) {}
 
@@ -647,7 +647,7 @@ TEST_P(Models, KeepInTheEepromWhatEachPageWrites)
     }
     const bool isRead = shown("textEdit_rcsCalibrationAmplitudeTxRx_EEPROM").startsWith("i=0 amplitude:3.25\n");
     EXPECT_EQ(isRead, isShown("tab_rcs"));
-    EXPECT_EQ(messages.texts, std::vector<std::string>());
+    EXPECT_EQ(bench.messages(), "");
 }
 
 INSTANTIATE_TEST_SUITE_P(, Models, testing::Values(3417, 3422, 3423, 3436, 3437, 3548, 3659, 4281, 8893),

@@ -15,14 +15,15 @@
 #pragma once
 
 #include "bench.h"
+#include "hwparam/hardwareparameterdialog.h"
 
 #include <QCheckBox>
 #include <QKeyEvent>
+#include <QMetaProperty>
 #include <QPlainTextEdit>
 #include <QRadioButton>
 #include <QTextEdit>
 #include <set>
-#include <sstream>
 
 struct PageButtons : testing::Test
 {
@@ -49,15 +50,19 @@ struct PageButtons : testing::Test
         std::string place{}; // what stands between location and value
     };
 
-    explicit PageButtons(int model = 3422) : bench(model) { bench.requests(); }
+    explicit PageButtons(int model = 3422) : sensor(static_cast<uint16_t>(model))
+    {
+        EXPECT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
+        sensor.requests();
+    }
 
     void click(const Click& expected)
     {
         enter(expected.before);
-        bench.messages();
+        messages.take();
         press(expected.button);
         EXPECT_EQ(requests(), expected.requests) << expected.button.toStdString();
-        EXPECT_EQ(bench.messages(), lines(expected.messages)) << expected.button.toStdString();
+        EXPECT_EQ(messages.take(), lines(expected.messages)) << expected.button.toStdString();
         expect(expected.after);
     }
 
@@ -143,12 +148,15 @@ struct PageButtons : testing::Test
         return field->metaObject()->userProperty().read(field).toString();
     }
 
+    // Since the last call
     Requests requests()
     {
-        Requests parts;
-        for (const QString& request : QString::fromStdString(bench.requests()).split(", ", Qt::SkipEmptyParts))
-            parts.push_back(request.toStdString());
-        return parts;
+        Requests texts;
+        for (const FakeSensor::Bytes& request : sensor.requests()) {
+            const QByteArray payload(reinterpret_cast<const char*>(request.data()), static_cast<int>(request.size()));
+            texts.push_back(payload.toHex(' ').toUpper().toStdString());
+        }
+        return texts;
     }
 
     static std::string lines(const std::vector<std::string>& texts)
@@ -159,20 +167,22 @@ struct PageButtons : testing::Test
         return list.join("\n").toStdString();
     }
 
-    static FakeSensor::Bytes bytes(const std::string& hexadecimal)
+    static FakeSensor::Bytes bytes(const char* hexadecimal)
     {
-        FakeSensor::Bytes result;
-        std::istringstream text(hexadecimal);
-        for (unsigned byte; text >> std::hex >> byte;)
-            result.push_back(static_cast<uint8_t>(byte));
-        return result;
+        const QByteArray bytes = QByteArray::fromHex(hexadecimal);
+        return {bytes.begin(), bytes.end()};
     }
 
-    template <class Widget> Widget* find(const QString& name) { return &bench.find<Widget>(name.toUtf8()); }
+    template <class Widget> Widget* find(const QString& name)
+    {
+        auto* widget = dialog.findChild<Widget*>(name);
+        if (!widget) throw std::invalid_argument(name.toStdString());
+        return widget;
+    }
 
-    DialogBench bench;
-    FakeSensor& sensor = bench.sensor;
-    HardwareParameterDialog& dialog = bench.dialog;
+    FakeSensor sensor;
+    HardwareParameterDialog dialog;
+    Messages messages;
 
 private:
     static QString at(int location, QString name)

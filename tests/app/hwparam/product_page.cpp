@@ -65,7 +65,7 @@ struct ProductPage : PageButtons
                {"comboBox_Standart_RangeFactor_Location", "RAM"},
                {"spinBox_Standart_RangeFactor_Channel", "2"},
                {aCase.field, aCase.before}});
-        bench.messages();
+        messages.take();
     }
 };
 
@@ -78,7 +78,7 @@ TEST_F(ProductPage, ReadsWritesAndShows)
         EXPECT_EQ(requests(), aCase.requests) << aCase.button;
         expect({{aCase.field, aCase.after}});
         const bool tellsSuccess = aCase.button == std::string("pushButton_Standart_Set_RawDataOutput_2");
-        EXPECT_EQ(bench.messages(), tellsSuccess ? "Raw Data send" : "") << aCase.button;
+        EXPECT_EQ(messages.take(), tellsSuccess ? "Raw Data send" : "") << aCase.button;
     }
     expectAllClicked("tab_product");
 }
@@ -90,7 +90,7 @@ TEST_F(ProductPage, ShowsWhatFailed)
         if (aCase.button == std::string("pushButton_ResetSensor")) continue; // takes its time
         prepare(aCase);
         press(aCase.button);
-        const QString last = QString::fromStdString(bench.messages()).split('\n').back();
+        const QString last = QString::fromStdString(messages.take()).split('\n').back();
         const std::string after = (last.isEmpty() ? shown(aCase.field) : "!" + last).toStdString();
         EXPECT_EQ(after, aCase.afterFailure) << aCase.button;
     }

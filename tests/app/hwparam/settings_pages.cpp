@@ -496,10 +496,10 @@ TEST_F(PageButtons, ShowWhatFailed)
     sensor.behave({false, true});
     for (const auto& [button, field, entered, after, texts] : cases) {
         enter({{field, entered}});
-        bench.messages();
+        messages.take();
         press(button);
         EXPECT_EQ(requests().size(), std::max<size_t>(texts.size(), 1)) << button;
-        EXPECT_EQ(bench.messages(), lines(texts)) << button;
+        EXPECT_EQ(messages.take(), lines(texts)) << button;
         expect({{field, after}});
     }
 
@@ -647,7 +647,7 @@ TEST_P(Models, KeepInTheEepromWhatEachPageWrites)
     }
     const bool isRead = shown("textEdit_rcsCalibrationAmplitudeTxRx_EEPROM").startsWith("i=0 amplitude:3.25\n");
     EXPECT_EQ(isRead, isShown("tab_rcs"));
-    EXPECT_EQ(bench.messages(), "");
+    EXPECT_EQ(messages.take(), "");
 }
 
 INSTANTIATE_TEST_SUITE_P(, Models, testing::Values(3417, 3422, 3423, 3436, 3437, 3548, 3659, 4281, 8893),

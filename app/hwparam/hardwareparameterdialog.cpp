@@ -247,14 +247,15 @@ void HardwareParameterDialog::showPages(SensorModel::Pages shown)
 QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
 {
     if (auto* area = qobject_cast<QScrollArea*>(page->parentWidget()->parentWidget())) return area;
-    if (!page->layout())
-        page->setMinimumSize(page->childrenRect().bottomRight().x() + 10, page->childrenRect().bottom() + 10);
+    const QRect content = page->childrenRect();
+    if (!page->layout()) page->setMinimumSize(content.right() + 10, content.bottom() + 10);
     auto* area = new QScrollArea(ui->tabWidget);
     area->setFocusPolicy(Qt::NoFocus);
     area->setFrameShape(QFrame::NoFrame);
     area->setWidgetResizable(true);
     area->setWidget(page);
-    page->show();
+    page->show(); // the tab widget has hidden it
+
     // The wheel turns a field only when the user is in it. Else it would change settings while it scrolls.
     for (QWidget* field : page->findChildren<QWidget*>())
         if (field->focusPolicy() == Qt::WheelFocus) {
@@ -320,12 +321,10 @@ void HardwareParameterDialog::initComboBoxes()
 
 void HardwareParameterDialog::addRows()
 {
-#define MIMO_ROW(prefix, kind, name, eepromName, parameter, readFailure, writeFailure)                                 \
-    addRow(#name, parameters::parameter, ui->kind##_MIMO_##name, ui->kind##_MIMO_##eepromName, tables::readFailure,    \
-           tables::writeFailure);
-#define ROW(kind, name, parameter, readFailure, ...)                                                                   \
-    addRow(#name, parameters::parameter, ui->kind##_##name##_RAM, ui->kind##_##name##_EEPROM, tables::readFailure,     \
-           __VA_ARGS__);
+#define MIMO_ROW(prefix, kind, name, eepromName, parameter, ...)                                                       \
+    addRow(#name, parameters::parameter, ui->kind##_MIMO_##name, ui->kind##_MIMO_##eepromName, __VA_ARGS__);
+#define ROW(kind, name, parameter, ...)                                                                                \
+    addRow(#name, parameters::parameter, ui->kind##_##name##_RAM, ui->kind##_##name##_EEPROM, __VA_ARGS__);
     using namespace tables;
     INTERFERENCE_ROWS(ROW)
     THRESHOLD_ROWS(MIMO_ROW, ROW)

@@ -73,28 +73,25 @@ void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
 
 void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
 {
-    const auto isFilled = [this](const char* setter, bool filled) {
-        if (!filled) link.logFailure(setter, "not all fields were read or filled in");
-        return filled;
-    };
+    const char* missing = "not all fields were read or filled in";
 
     ZervIPConfig config;
-    bool filled = takeAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
-    filled = takeAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask) && filled;
-    filled = takeAddress("spinBox_ipConfig_gatewayByte%1", config.gateway) && filled;
-    if (!isFilled("Zerv_setIPConfig", filled) ||
-        link.call(SERIAL(Zerv_setIPConfig), 1000, location, config) != ZervSuccess)
+    bool isFilled = takeAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
+    isFilled &= takeAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
+    isFilled &= takeAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
+    if (!isFilled) link.logFailure("Zerv_setIPConfig", missing);
+    if (!isFilled || link.call(SERIAL(Zerv_setIPConfig), 1000, location, config) != ZervSuccess)
         showMessage("Could not set ZervIPConfig. Stop Measurement before");
 
     ZervIPDestination destination;
     const SettingField& targetListPort = field(ui->spinBox_ipDestination_targetListPort);
     const SettingField& rawDataPort = field(ui->spinBox_ipDestination_rawDataPort);
-    filled = takeAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress) && targetListPort.isFilled() &&
-             rawDataPort.isFilled();
     destination.targetListPort = static_cast<uint16_t>(*targetListPort.count());
     destination.rawDataPort = static_cast<uint16_t>(*rawDataPort.count());
-    if (!isFilled("Zerv_setIPDestination", filled) ||
-        link.call(SERIAL(Zerv_setIPDestination), 1000, location, destination) != ZervSuccess)
+    isFilled = takeAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress) &&
+               targetListPort.isFilled() && rawDataPort.isFilled();
+    if (!isFilled) link.logFailure("Zerv_setIPDestination", missing);
+    if (!isFilled || link.call(SERIAL(Zerv_setIPDestination), 1000, location, destination) != ZervSuccess)
         showMessage("Could not set ZervIPDestination. Stop Measurement before");
 }
 

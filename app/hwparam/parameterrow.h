@@ -104,7 +104,6 @@ inline constexpr Failure Silent{};
 inline constexpr Failure Mark{true};
 inline constexpr Failure Message{false, "{function} failed. Stop Measurement before!"};
 
-inline constexpr Special Nothing{};
 inline constexpr Special ReadOnly{true};
 inline constexpr Special SlowWrite{false, 5000};
 

@@ -15,19 +15,18 @@ void HardwareParameterDialog::readRcsTable(ZervSaveLocation location)
     QTextEdit* table = location == ZervRam ? ui->textEdit_rcsCalibrationAmplitudeTxRx_RAM
                                            : ui->textEdit_rcsCalibrationAmplitudeTxRx_EEPROM;
     table->clear();
-    int failures = 0;
+    bool failed = false;
     for (uint16_t i = 0; i < Entries; ++i) {
         int16_t hundredths;
         const int result =
             link.call(SERIAL(Zerv_getRcsCalibrationAmplitudeTransmitReceive), 1000, Channel, location, i, &hundredths);
         if (result == ZervSuccess)
             table->append(QString("i=%1 amplitude:%2").arg(i).arg(hundredths / 100.0, 0, 'f', 2));
-        else
-            ++failures;
+        failed = failed || result != ZervSuccess;
         if (result != ZervSuccess && result != ZervRefused) break; // nobody waits for 321 time-outs
-        pause(0);
+        pause(0);                                                  // lets the windows draw
     }
-    if (failures) showMessage("Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!");
+    if (failed) showMessage("Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!");
 }
 
 void HardwareParameterDialog::writeRcsEntry(ZervSaveLocation location)

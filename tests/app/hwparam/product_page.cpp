@@ -2,6 +2,12 @@
 #include "pagebuttons.h"
 #include "shell/decimalpoint.h"
 
+#include <QDoubleSpinBox>
+#include <QScreen>
+#include <QScrollArea>
+#include <QTabWidget>
+#include <QWheelEvent>
+
 namespace {
 
 struct Case
@@ -155,6 +161,25 @@ TEST_F(PageButtons, TakeAPointAsWellAsAComma)
         enter({{field, "0"}});
         click({"pushButton_MIMO_Write_ThresholdStaticAlpha", {{field, number}}, {"D5 08 20 00 00 49"}});
     }
+}
+
+TEST_F(PageButtons, AreInReachOnASmallScreen)
+{
+    EXPECT_LT(dialog.height(), QGuiApplication::primaryScreen()->size().height());
+    dialog.show();
+    auto* tabs = find<QTabWidget>("tabWidget");
+    tabs->setCurrentIndex(2);
+    auto* button = find<QWidget>("pushButton_threshold_RAM_read");
+    EXPECT_TRUE(button->visibleRegion().isEmpty());
+    qobject_cast<QScrollArea*>(tabs->currentWidget())->ensureWidgetVisible(button);
+    EXPECT_FALSE(button->visibleRegion().isEmpty());
+
+    // The wheel is for scrolling, not for the field that happens to be below it.
+    auto* field = find<QDoubleSpinBox>("doubleSpinBox_MIMO_ThresholdStaticAlpha");
+    QWheelEvent wheel({5, 5}, field->mapToGlobal(QPoint(5, 5)), {}, {0, -120}, Qt::NoButton, Qt::NoModifier,
+                      Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(field, &wheel);
+    EXPECT_EQ(field->value(), 0);
 }
 
 std::vector<std::string> warnings;

@@ -1,13 +1,12 @@
-// A window on the test bench: a sensor made of software sits at the other end of its UART link. The test presses what a
-// user presses, by object name, and sees what goes over the line and what the window shows.
+// The main window on the test bench: a sensor made of software sits at the other end of its UART link. The test presses
+// what a user presses, by object name, and sees what goes over the line and what the window shows.
 //
-//     DialogBench bench(3436);                       // the hardware parameter dialog, connected to a Zerv-3436
-//     bench.set("doubleSpinBox_MIMO_Interval", 9);
-//     EXPECT_EQ(bench.press("pushButton_MIMO_Write_Interval"), "D5 08 25 00 09");
-//     EXPECT_EQ(bench.shown("doubleSpinBox_MIMO_Interval"), "9");
+//     Bench bench(3436);                                   // a Zerv-3436, connected
+//     EXPECT_EQ(bench.press("rbClusteringOff"), "D5 08 80 01 00");
+//     EXPECT_EQ(bench.shown("actionTarget_Clustering"), "off");
 //     EXPECT_EQ(bench.messages(), "");
 //
-// WindowBench has the main window instead. The sensor can also refuse or say nothing, to all or only to some requests:
+// The sensor can also refuse or say nothing, to all requests or to those that begin so:
 //
 //     bench.sensor.behave(refusing({0xD5, 0x08}));
 //     bench.sensor.behave(silent());
@@ -18,7 +17,6 @@
 
 #include "dialogs/comdialog.h"
 #include "fakesensor.h"
-#include "hwparam/hardwareparameterdialog.h"
 #include "shell/mainwindow.h"
 #include "windows.h"
 
@@ -27,7 +25,6 @@
 #include <QComboBox>
 #include <QDialogButtonBox>
 #include <QMessageBox>
-#include <QMetaProperty>
 #include <QPushButton>
 
 inline FakeSensor::Manners refusing(const FakeSensor::Bytes& only = {})
@@ -52,7 +49,6 @@ class Messages : public QObject
 public:
     Messages() { qApp->installEventFilter(this); }
 
-    // Those since the last call, one a line.
     std::string take() { return std::exchange(texts, {}).join("\n").toStdString(); }
 
 private:
@@ -71,94 +67,61 @@ private:
 class Bench
 {
 public:
-    FakeSensor sensor;
+    explicit Bench(int model) : Bench(model, model) { connectUart(); }
+    Bench(int model, int sensorModel) // not connected
+        : sensor(static_cast<uint16_t>(sensorModel)), window(nullptr, model)
+    {}
 
-    // Presses a button or a menu entry. Gives the requests that the sensor got meanwhile, "D1 00 01, D1 00 00".
+    void connectUart()
+    {
+        const QString port = QString::fromStdString(sensor.port());
+        whenShown<COMDialog>([=](COMDialog* chooser) {
+            chooser->findChild<QComboBox*>()->setCurrentText(port);
+            chooser->findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Ok)->click();
+        });
+        press("actionConnect2");
+    }
+    bool isConnected() const { return find<QAction>("actionDisconnect2").isEnabled(); }
+
+    // Presses a button or a menu entry. Gives the requests that the sensor got meanwhile: "D1 00 01, D1 00 00".
     std::string press(const char* name)
     {
-        requests();
-        QObject& control = find<QObject>(name);
-        if (!control.property("enabled").toBool()) ADD_FAILURE() << name << " is disabled";
+        sensor.requests();
+        auto& control = find<QObject>(name);
+        EXPECT_TRUE(control.property("enabled").toBool()) << name;
         if (auto* action = qobject_cast<QAction*>(&control))
             action->trigger();
         else
             find<QAbstractButton>(name).click();
-        return requests();
+
+        QStringList requests;
+        for (const FakeSensor::Bytes& request : sensor.requests())
+            requests += QByteArray(reinterpret_cast<const char*>(request.data()), int(request.size())).toHex(' ');
+        return requests.join(", ").toUpper().toStdString();
     }
 
-    // The value of a field, as the user sees it; of what can be checked "on" or "off".
+    // The text of a label or field; "on" or "off" for what can be checked.
     std::string shown(const char* name) const
     {
-        const QObject& field = find<QObject>(name);
+        const auto& field = find<QObject>(name);
         const QVariant checked = field.property("checked");
         if (checked.isValid()) return checked.toBool() ? "on" : "off";
-        const char* property = qobject_cast<const QComboBox*>(&field) ? "currentText" : "text";
-        return field.property(property).toString().toStdString();
+        return field.property("text").toString().toStdString();
     }
 
-    void set(const char* name, const QVariant& value) const
-    {
-        QObject& field = find<QObject>(name);
-        if (!field.metaObject()->userProperty().write(&field, value)) ADD_FAILURE() << name << " takes no value";
-    }
-
+    // The texts of the message boxes since the last call, one a line.
     std::string messages() { return messageBoxes.take(); }
 
     template <class Object> Object& find(const char* name) const
     {
         auto* object = window.findChild<Object*>(name);
-        if (!object) throw std::invalid_argument(std::string("no object ") + name);
+        if (!object) throw std::invalid_argument(name);
         return *object;
     }
 
-    // Since the last call or press
-    std::string requests()
-    {
-        QStringList all;
-        for (const FakeSensor::Bytes& request : sensor.requests())
-            all += QByteArray(reinterpret_cast<const char*>(request.data()), int(request.size())).toHex(' ').toUpper();
-        return all.join(", ").toStdString();
-    }
-
-protected:
-    Bench(const QWidget& window, int model) : sensor(static_cast<uint16_t>(model)), window(window) {}
-
-    QString port() const { return QString::fromStdString(sensor.port()); }
+    FakeSensor sensor;
+    MainWindow window;
 
 private:
-    const QWidget& window;
     Messages messageBoxes;
-};
-
-// Answers the question for a serial port.
-inline void choosePort(const QString& port)
-{
-    whenShown<COMDialog>([=](COMDialog* chooser) {
-        chooser->findChild<QComboBox*>()->setCurrentText(port);
-        chooser->findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Ok)->click();
-    });
-}
-
-class WindowBench : public Bench
-{
-public:
-    explicit WindowBench(int model) : WindowBench(model, model) { connectUart(); }
-    WindowBench(int model, int sensorModel) : Bench(window, sensorModel), window(nullptr, model) {} // not connected
-
-    void connectUart()
-    {
-        choosePort(port());
-        press("actionConnect2");
-    }
-    bool isConnected() const { return find<QAction>("actionDisconnect2").isEnabled(); }
-
-    MainWindow window;
-};
-
-class DialogBench : public Bench
-{
-public:
-    explicit DialogBench(int model) : Bench(dialog, model) { dialog.connectSensor(port(), 100, 1000); }
-
-    HardwareParameterDialog dialog;
 };

@@ -59,7 +59,7 @@ protected:
     }
 
     const Command& command = GetParam();
-    WindowBench bench{command.model};
+    Bench bench{command.model};
     const std::set<std::string> before = checked();
 };
 

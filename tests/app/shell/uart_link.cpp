@@ -3,13 +3,14 @@
 #include "dialogs/connectiondialog_3436.h"
 #include "dialogs/firmwareupdate.h"
 #include "dialogs/myipaddressdialog.h"
+#include "hwparam/hardwareparameterdialog.h"
 #include "waiting.h"
 
 #include <QSpinBox>
 
 TEST(UartLink, ShowsTheSensorAndItsSettings)
 {
-    WindowBench bench(3436);
+    Bench bench(3436);
     EXPECT_EQ(bench.messages(), "");
     ASSERT_TRUE(bench.isConnected());
     EXPECT_TRUE(hasLabel(bench.window, "UART: Connected to " + QString::fromStdString(bench.sensor.port())));
@@ -28,7 +29,7 @@ TEST(UartLink, ShowsTheSensorAndItsSettings)
 
 TEST(UartLink, RefusesAnotherModelAndFreesItsPort)
 {
-    WindowBench bench(3436, 3423);
+    Bench bench(3436, 3423);
     bench.connectUart();
     EXPECT_EQ(bench.messages(), "Productcode does not match!");
     EXPECT_FALSE(bench.isConnected());
@@ -54,7 +55,7 @@ TEST(UartLink, TellsWhatItCouldNotRead)
         {{0xD2, 0x00, 0x04}, "Can not read active frequency channel.", true},
     };
     for (const auto& [request, message, connects] : cases) {
-        WindowBench bench(3436, 3436);
+        Bench bench(3436, 3436);
         bench.sensor.behave(refusing(request));
         bench.connectUart();
         EXPECT_EQ(bench.messages(), message);
@@ -64,7 +65,7 @@ TEST(UartLink, TellsWhatItCouldNotRead)
 
 TEST(UartLink, IsClosedFromTheDialogToo)
 {
-    WindowBench bench(3422);
+    Bench bench(3422);
     bench.press("pushButtonShowHWparm");
     auto* dialog = topLevel<HardwareParameterDialog>();
     ASSERT_TRUE(dialog->isVisible());
@@ -89,7 +90,7 @@ TEST(UartLink, LeavesItsPortToALoaderForTheSensorsController)
     const QString firmware = write("new.hex", "");
 
     for (const auto& [model, controller] : {std::pair{3422, 26}, {3423, 26}, {3436, 29}, {3437, 29}, {3548, 29}}) {
-        WindowBench bench(model);
+        Bench bench(model);
         bench.press("actionUpdate_Firmware"); // does not ask for a port
         EXPECT_FALSE(bench.isConnected());
         auto* update = topLevel<FirmwareUpdate>();
@@ -109,7 +110,7 @@ TEST(UartLink, LeavesItsPortToALoaderForTheSensorsController)
 
 TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
 {
-    WindowBench bench(3436);
+    Bench bench(3436);
     const ZervIPDestination destination = {{127, 0, 0, 2}, freePort(), 4100};
     SensorLink& link = topLevel<HardwareParameterDialog>()->sensorLink();
     ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);

@@ -586,7 +586,49 @@ TEST_F(PageButtons, ForAllRowsWriteOnlyWhatWasReadOrEntered)
     click({write, {{"spinBox_interferenceMagicIndex_EEPROM", "3"}}, {"D5 08 91 01 03"}});
 }
 
+TEST_F(PageButtons, WaitForTheSensorToStoreACalibration)
+{
+    FakeSensor::Manners slow;
+    slow.delay = std::chrono::milliseconds(1200);
+    sensor.behave(slow);
+    for (const char* button : {"pushButton_signalProcessingAzimutAngleCalibrationEnable_RAM_write",
+                               "pushButton_signalProcessingRangeCalibrationEnable_EEPROM_write",
+                               "pushButton_signalProcessingRcsCalibrationEnable_RAM_write",
+                               "pushButton_rcsCalibrationAmplitudeTxRx_RAM_write"})
+        press(button);
+    EXPECT_EQ(messages.take(), "");
+}
+
+TEST_F(PageButtons, AskTheSensorOnlyForWhatTheDoorSensorShows)
+{
+    const auto show = [this](const char* product) {
+        enter({{"comboBox_ShowProductHwParamterDialog", product}});
+        return requests();
+    };
+    for (const char* product : {"Show All Tabs", "Zerv-3423", "Zerv-3436", "Zerv-3548"})
+        EXPECT_EQ(show(product), Requests()) << product;
+    const std::string chip = "D4 08 B0 00 00 00 00 15 00 00 00 0";
+    EXPECT_EQ(show("Zerv-3417"),
+              (Requests{chip + "0", chip + "2", chip + "4", chip + "6", chip + "8", "D1 ED 22",
+                        "D4 08 B0 00 00 00 00 14 00 00 00 00", "D4 08 B1 00 00 00 00 14 00 00 00 02"}));
+}
+
 // ---- Each model ----
+
+struct ShortRangeMimo : PageButtons
+{
+    ShortRangeMimo() : PageButtons(3423) {}
+};
+
+TEST_F(ShortRangeMimo, HasTheAzimuthCalibrationInAnotherPlace)
+{
+    const QString box = "checkBox_signalProcessingAzimutAngleCalibrationEnable_EEPROM";
+    const QString button = "pushButton_signalProcessingAzimutAngleCalibrationEnable_EEPROM_";
+    click({button + "write", {{box, "true"}}, {"D5 08 B0 01 00 00 00 10 00 00 02 00 00 01"}});
+    sensor.answerNext({0xD4, 0x01, 0x00}); // anything but 0 is on, and is written as 1
+    click({button + "read", {{box, "false"}}, {"D4 08 B0 01 00 00 00 10 00 00 02 00"}, {{box, "true"}}});
+    click({button + "write", {}, {"D5 08 B0 01 00 00 00 10 00 00 02 00 00 01"}});
+}
 
 struct Models : PageButtons, testing::WithParamInterface<int>
 {

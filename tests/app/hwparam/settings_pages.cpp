@@ -578,9 +578,11 @@ TEST_F(PageButtons, ForAllRowsWriteOnlyWhatWasReadOrEntered)
     press(write);
     EXPECT_EQ(requests().size(), 5u);
 
+    enter({{"lineEdit_ipConfig_MacAddress", "00:11:22:33:44:55"}});
     const FakeSensor next;
     ASSERT_EQ(dialog.connectSensor(QString::fromStdString(next.port()), 100, 5000), 0);
     click({write});
+    expect({{"lineEdit_ipConfig_MacAddress", ""}});
     ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
     requests();
     click({write, {{"spinBox_interferenceMagicIndex_EEPROM", "3"}}, {"D5 08 91 01 03"}});

@@ -12,6 +12,7 @@ namespace {
 constexpr int ValueTexts = 255;
 constexpr double HalfBeam = 55; // degrees
 const QColor ValueColor(163, 208, 23);
+const QColor Gray(128, 128, 128);
 
 QString graphName(const char* family, double size, const QColor& color)
 {
@@ -68,7 +69,7 @@ void plotter::setupPlot()
         plotWidget->addExtraItemText(1, 1, valueText(i), TextCenter, TextAtCross, ValueColor, 10, false, "\n0");
 
     const auto addLine = [&](const QString& name, lineStyle_t style) {
-        plotWidget->addGraph(1, 1, name, Qt::gray, style, 2, ScatterNone, 11, TextBottomLeft, TextAtPoint, Qt::gray,
+        plotWidget->addGraph(1, 1, name, Gray, style, 2, ScatterNone, 11, TextBottomLeft, TextAtPoint, Gray,
                              10);
     };
     addLine("Circle_25m", LineSolid);
@@ -77,7 +78,7 @@ void plotter::setupPlot()
     addLine("AngleLine2", LineDashed);
 
     const auto addSector = [&](const QString& name, const QColor& color, bool visible) {
-        plotWidget->addShapeItem(1, 1, name, QPen(Qt::gray, 1, Qt::DashDotLine), color, visible);
+        plotWidget->addShapeItem(1, 1, name, QPen(Gray, 1, Qt::DashDotLine), color, visible);
     };
     addSector("Beam", QColor(128, 128, 128, 30), true);
     addSector("Beam_Long", QColor(157, 206, 255, 200), false);

@@ -1,3 +1,4 @@
+#include "plots/plotter.h"
 #include "shell/mainwindow.h"
 #include "siteplan/swplot.h"
 #include "windows.h"
@@ -10,6 +11,7 @@
 #include <QMessageBox>
 #include <QTabBar>
 #include <QTabWidget>
+#include <qwt_plot.h>
 
 namespace {
 
@@ -112,6 +114,27 @@ TEST(MainWindow, ViewControlsReachTheSitePlanAtOnce)
         find<QDoubleSpinBox>(window, name).setValue(++value);
         EXPECT_EQ(*option, value) << name;
     }
+}
+
+TEST(MainWindow, ViewControlsReachThePlotPage)
+{
+    MainWindow window(nullptr, 3437);
+    const auto& plot = *window.findChild<plotter*>()->findChild<QwtPlot*>();
+    const auto bounds = [&](const QString& name) {
+        for (const QwtPlotItem* item : plot.itemList())
+            if (item->title().text() == name) return item->boundingRect().toRect();
+        return QRect();
+    };
+    EXPECT_EQ(bounds("Circle_25m").width(), 100);
+    EXPECT_EQ(bounds("Circle_50m").width(), 300);
+    find<QSpinBox>(window, "spinBox_Line1").setValue(70);
+    EXPECT_EQ(bounds("Circle_25m").width(), 140);
+    find<QSpinBox>(window, "spinBox_Angle1").setValue(90);
+    EXPECT_EQ(bounds("Beam").left(), -150);
+
+    find<QPushButton>(window, "pushButtonClear").click();
+    EXPECT_EQ(bounds("Circle_25m").width(), 140);
+    EXPECT_EQ(bounds("Beam").left(), -150);
 }
 
 TEST(MainWindow, EngineeringModeEndsOnTheSitePlan)

@@ -69,8 +69,7 @@ void plotter::setupPlot()
         plotWidget->addExtraItemText(1, 1, valueText(i), TextCenter, TextAtCross, ValueColor, 10, false, "\n0");
 
     const auto addLine = [&](const QString& name, lineStyle_t style) {
-        plotWidget->addGraph(1, 1, name, Gray, style, 2, ScatterNone, 11, TextBottomLeft, TextAtPoint, Gray,
-                             10);
+        plotWidget->addGraph(1, 1, name, Gray, style, 2, ScatterNone, 11, TextBottomLeft, TextAtPoint, Gray, 10);
     };
     addLine("Circle_25m", LineSolid);
     addLine("Circle_50m", LineSolid);

@@ -3,6 +3,7 @@
 #include "acquisition/targetsource.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "plots/plotter.h"
 #include "recording/playback.h"
 #include "sensor/sensormodel.h"
 #include "shell/recordingsession.h"
@@ -36,6 +37,10 @@ void MainWindow::createWindows()
 {
     hwParameterDialog = std::make_unique<HardwareParameterDialog>();
 
+    plotPage = std::make_unique<plotter>(nullptr, model.productCode);
+    plotPage->connectTo(*this);
+    ui->plotWidget->layout()->addWidget(plotPage.get());
+
     sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
     sitePlan->connectTo(*this);
     ui->plotWidget2->layout()->addWidget(sitePlan.get());
@@ -68,6 +73,8 @@ MainWindow::~MainWindow()
     trackerInterface.reset();
 
     sitePlan.reset();
+
+    plotPage.reset();
 
     hwParameterDialog.reset();
 }
@@ -132,9 +139,6 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    ui->tabPlot->setEnabled(false);
-    ui->spinBox_Angle1->setEnabled(false);
-
     ui->dockCamera->hide();
 
     ui->actionConfiguration->setEnabled(false);

@@ -36,9 +36,7 @@ std::vector<DWORD> processesOf(const fs::path& program)
     process.dwSize = sizeof process;
     for (bool more = Process32FirstW(all, &process); more; more = Process32NextW(all, &process)) {
         std::error_code unknown;
-        if (program.filename() == process.szExeFile &&
-            fs::equivalent(programOf(process.th32ProcessID), program, unknown))
-            found.push_back(process.th32ProcessID);
+        if (fs::equivalent(programOf(process.th32ProcessID), program, unknown)) found.push_back(process.th32ProcessID);
     }
     CloseHandle(all);
     return found;

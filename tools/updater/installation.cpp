@@ -11,6 +11,10 @@
 #include <filesystem>
 #include <vector>
 
+#ifndef Q_OS_WIN
+#include <unistd.h>
+#endif
+
 namespace fs = std::filesystem;
 
 namespace {
@@ -127,6 +131,9 @@ QString installRelease(const QString& folder, const QString& number)
         if (!isSigned(folder, number)) throw Failure{"The release is not genuine: its signature is missing or wrong."};
         unpack(archive, newFiles);
         writeVersion(newFiles, number);
+#ifndef Q_OS_WIN
+        sync(); // else a power cut soon after may leave empty files
+#endif
         moveIntoPlace(toPath(folder));
         fs::remove_all(toPath(newFiles));
     });

@@ -19,7 +19,11 @@ function(zerv_library name)
     target_link_libraries(${name} PRIVATE ${ARG_LIBRARIES})
     set_target_properties(${name} PROPERTIES VERSION 1.0.0 SOVERSION 1 LINKER_LANGUAGE CXX
                           PUBLIC_HEADER ${CMAKE_CURRENT_SOURCE_DIR}/${ARG_HEADER})
-    if(UNIX AND NOT APPLE)
+    if(WIN32)
+        # bht.dll, not libbht.dll; it needs nothing that Windows does not have.
+        set_target_properties(${name} PROPERTIES PREFIX "")
+        target_link_options(${name} PRIVATE -static)
+    elseif(UNIX AND NOT APPLE)
         # Templates of the standard library keep default visibility; only the linker's list holds them back.
         set(map ${CMAKE_CURRENT_BINARY_DIR}/${name}.map)
         list(JOIN ARG_EXPORTS "; " exports)

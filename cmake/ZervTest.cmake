@@ -10,7 +10,7 @@ function(zerv_test name)
     # The environment comes through a launcher: gtest_discover_tests breaks lists in PROPERTIES, and asks a program for
     # its tests without them.
     set_property(TARGET ${name} PROPERTY CROSSCOMPILING_EMULATOR ${CMAKE_COMMAND} -E env ${ZERV_TEST_ENVIRONMENT}
-                 ${ARG_LAUNCHER})
+                 ${ARG_LAUNCHER} ${CMAKE_CROSSCOMPILING_EMULATOR})
     gtest_discover_tests(${name} TEST_PREFIX ${name}. DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60
         PROPERTIES TIMEOUT 120 ${ARG_PROPERTIES})
 endfunction()

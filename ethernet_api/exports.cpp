@@ -2,6 +2,10 @@
 
 #include <new>
 
+#ifdef _WIN32
+#include <windows.h>
+#endif
+
 namespace {
 
 constexpr boost::chrono::seconds LockTimeout(10);
@@ -11,6 +15,15 @@ boost::timed_mutex& boostMutex = *new boost::timed_mutex;
 
 struct Library : Zervlan
 {
+#ifdef _WIN32
+    // No thread can end while Windows unloads a library: this one stays until the program ends.
+    Library()
+    {
+        HMODULE self;
+        GetModuleHandleExA(GET_MODULE_HANDLE_EX_FLAG_PIN | GET_MODULE_HANDLE_EX_FLAG_FROM_ADDRESS,
+                           reinterpret_cast<const char*>(this), &self);
+    }
+#endif
     // Whoever calls from now on waits.
     ~Library() { boostMutex.try_lock_for(LockTimeout); }
 } myInterFaceDll;

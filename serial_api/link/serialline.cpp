@@ -18,13 +18,7 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
 {
     error_code error;
     port.open(name, error);
-    if (error) return error;
-    DCB settings = {};
-    settings.DCBlength = sizeof settings;
-    if (!GetCommState(port.native_handle(), &settings)) return lastError();
-    settings.fBinary = TRUE;
-    settings.fDsrSensitivity = settings.fNull = settings.fAbortOnError = FALSE;
-    return SetCommState(port.native_handle(), &settings) ? error : lastError();
+    return error;
 }
 
 int serialline::resultOfOpening(const error_code& error)

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <boost/algorithm/hex.hpp>
 #include <cctype>
+#include <filesystem>
 #include <fstream>
 #include <iterator>
 #include <numeric>
@@ -56,7 +57,7 @@ int invalid(const std::string& fault)
 
 int readHexFile(const std::string& path, std::vector<HexRecord>& records)
 {
-    std::ifstream file(path);
+    std::ifstream file(std::filesystem::u8path(path));
     if (!file) return InvalidHexFile;
 
     records.clear();

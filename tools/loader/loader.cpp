@@ -184,7 +184,7 @@ int updateSensor(SerialPort& port, int derivative, const std::vector<HexRecord>&
 int run(const Options& options)
 {
     std::error_code status;
-    if (!std::filesystem::exists(options.firmware, status)) {
+    if (!std::filesystem::exists(std::filesystem::u8path(options.firmware), status)) {
         complain("ERROR: Invalid firmware file ");
         say(Usage);
         return InvalidParameters;

@@ -20,7 +20,7 @@
 #elif defined(BHT_BUILD)
 #define BHT_API __declspec(dllexport)
 #else
-#define BHT_API __declspec(dllimport)
+#define BHT_API /* the same for the DLL and for programs that have the tracker in them */
 #endif
 
 #ifdef __cplusplus

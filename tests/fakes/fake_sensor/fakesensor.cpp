@@ -154,6 +154,17 @@ void FakeSensor::reset()
     }
 }
 
+void FakeSensor::startAcquisition()
+{
+    for (size_t i = 0, count = store.size(); i < count; ++i) {
+        Bytes written = store[i].first + store[i].second;
+        if (!beginsWith(written, {0xD3, 0x00}) || written.at(2) < 0x23 || written[2] > 0x2C || written.at(3) != 1)
+            continue;
+        written[3] = 0;
+        store.emplace_back(written, Bytes());
+    }
+}
+
 void FakeSensor::behave(const Manners& wanted)
 {
     hear();
@@ -349,6 +360,7 @@ Bytes FakeSensor::reply(const Bytes& request)
     case 0xD0:
         return frame(Bytes{0xD0} + text("Zerv-" + std::to_string(product)));
     case 0xD1:
+        if (request == Bytes{0xD1, 0x00, 0x00}) startAcquisition();
         return frame(Bytes{0xD1} + Bytes(32, 0));
     case 0xD8:
         return frame(Bytes{0xD8} + Bytes(8, 0));

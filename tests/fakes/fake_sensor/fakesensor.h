@@ -2,7 +2,7 @@
 // code with the serial API, so that a mistake there shows.
 //
 // What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6). Reads of what it does
-// not know give zeros.
+// not know give zeros. When its acquisition starts, it takes the network settings from its EEPROM.
 #pragma once
 
 #include "pseudoterminal.h"
@@ -63,6 +63,7 @@ private:
     Bytes read(const Bytes& request) const;
     Bytes targets(const Bytes& request) const;
     void reset();
+    void startAcquisition();
 
     const uint16_t product;
     uint8_t address;

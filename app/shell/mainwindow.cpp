@@ -6,6 +6,7 @@
 #include "dialogs/firmwareupdate.h"
 #include "dialogs/sensitivitydialog.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "plots/plotter.h"
 #include "recording/playback.h"
 #include "sensor/sensormodel.h"
 #include "shell/recordingsession.h"
@@ -38,6 +39,10 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
 void MainWindow::createWindows()
 {
     hwParameterDialog = std::make_unique<HardwareParameterDialog>();
+
+    plotPage = std::make_unique<plotter>(nullptr, model.productCode);
+    plotPage->connectTo(*this);
+    ui->plotWidget->layout()->addWidget(plotPage.get());
 
     sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
     sitePlan->connectTo(*this);
@@ -72,6 +77,8 @@ MainWindow::~MainWindow()
     trackerInterface.reset();
 
     sitePlan.reset();
+
+    plotPage.reset();
 
     hwParameterDialog.reset();
 }
@@ -136,9 +143,6 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    ui->tabPlot->setEnabled(false);
-    ui->spinBox_Angle1->setEnabled(false);
-
     ui->dockCamera->hide();
 
     ui->actionConfiguration->setEnabled(false);
@@ -213,7 +217,10 @@ void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequ
 
 void MainWindow::on_actionChange_Sensitivity_triggered()
 {
-    sensitivitydialog(hwParameterDialog->sensorLink(), model.productCode).exec();
+    sensitivitydialog dialog(hwParameterDialog->sensorLink(), model.productCode);
+    plotPage->slotShowSensitivityZones(true);
+    dialog.exec();
+    plotPage->slotShowSensitivityZones(false);
 }
 
 void MainWindow::on_actionNetwork_Settings_triggered()

@@ -2,6 +2,7 @@
 
 #include "acquisition/targetsource.h"
 #include "dialogs/aboutdialog.h"
+#include "plots/plotter.h"
 #include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "ui_mainwindow.h"
@@ -79,7 +80,11 @@ void MainWindow::on_actionAbout_triggered()
     aboutDialog->showInMiddle();
 }
 
-void MainWindow::on_pushButtonClear_clicked() { sitePlan->clearTargetsAndTracks(); }
+void MainWindow::on_pushButtonClear_clicked()
+{
+    plotPage->clear();
+    sitePlan->clearTargetsAndTracks();
+}
 
 void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->value(), ui->spinBox_Line2->value()); }
 

@@ -22,7 +22,7 @@ AboutDialog::AboutDialog() : ui(std::make_unique<Ui::AboutDialog>())
                                     "<tr><td> GUI Version  </td><td>%1 </td></tr>"
                                     "<tr><td> Revision  </td><td> </td></tr>"
                                     "</table></p>"
-                                    "<hr /><p><font size = 2> The program is provided AS IS with<br />"
+                                    "<p><font size = 2> The program is provided AS IS with<br />"
                                     "NO WARRANTY OF ANY KIND,<br />"
                                     "INCLUDING THE WARRANTY OF<br />"
                                     "DESIGN, MERCHANTABILITY AND<br />"

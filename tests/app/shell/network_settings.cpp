@@ -84,4 +84,17 @@ TEST(NetworkSettings, AreNotChangedWhenTheyCannotBeRead)
     EXPECT_EQ(bench.messages(), "Actual Network settings cannot read. <br> Please reconnect your system!");
 }
 
+TEST(NetworkSettings, AreForSensorsThatSendByEthernet)
+{
+    Bench bench(3436);
+    const auto& action = bench.find<QAction>("actionNetwork_Settings");
+    EXPECT_TRUE(action.isEnabled());
+    bench.press("rbTargetListInterface_SPI");
+    EXPECT_FALSE(action.isEnabled());
+    bench.press("rbTargetListInterface_ETH");
+    EXPECT_TRUE(action.isEnabled());
+    bench.press("actionDisconnect2");
+    EXPECT_FALSE(action.isEnabled());
+}
+
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

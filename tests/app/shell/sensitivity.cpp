@@ -4,6 +4,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include <QDoubleSpinBox>
+#include <QKeyEvent>
 #include <QSlider>
 
 namespace {
@@ -86,8 +87,12 @@ TEST(SensitivityDialog, SetsTheOnlyMarginOfModelsWithTracking)
     for (const int model : {3423, 3437}) {
         Sensitivity test(model);
         auto& margin = test.find<QDoubleSpinBox>("dSB_sensitivity");
+        test.dialog.show();
         margin.setValue(2.5);
-        EXPECT_EQ(test.click("pushButtonSet"), "D5 08 B1 01 00 00 00 10 00 00 01 10 40 20 00 00");
+        test.requests();
+        QKeyEvent enter(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier);
+        QCoreApplication::sendEvent(&margin, &enter);
+        EXPECT_EQ(test.requests(), "D5 08 B1 01 00 00 00 10 00 00 01 10 40 20 00 00");
         EXPECT_FALSE(test.canSet());
 
         test.sensor.behave(refusing({0xD5}));

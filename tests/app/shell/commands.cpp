@@ -104,56 +104,25 @@ TEST(HiddenCommand, IsSentAndShowsWhatTheSensorHas)
     const struct
     {
         const char* name;
-        FakeSensor::Bytes refused; // none for an empty one
+        FakeSensor::Bytes refused; // nothing when empty
         const char* requests;
         const char* messages;
-        double start, sweep; // shown afterwards
+        double start, sweep; // shown afterwards; 24.075 and 8.03 before
     } cases[] = {
-        {"pbSetModulationParameter",
-         {},
-         "D1 00 01, D3 00 02 01 6F 5A F8, D3 00 08 00 7A 87 30, D1 00 00",
-         "",
-         24.075,
-         8.03},
-        {"pbSetModulationParameter",
-         {0xD3},
-         "D1 00 01, D3 00 02 01 6F 5A F8, D2 00 02, D3 00 08 00 7A 87 30, D2 00 08, D1 00 00",
-         "Can't set ramp start frequency!\nCan't set frequency sweep!",
-         24.05,
-         5},
-        {"rbAdcOutput", {}, "D1 00 01, D5 07 08 01 01, D2 00 02, D2 00 08, D1 00 00", "", 24.05, 5},
-        {"rbAdcOutput",
-         {0xD5},
-         "D1 00 01, D5 07 08 01 01, D4 07 08 00, D1 00 00",
-         "Can't set adc raw data output mode!",
-         24.075,
-         8.03},
-        {"rbAdcOutput",
-         {0xD2},
-         "D1 00 01, D5 07 08 01 01, D2 00 02, D2 00 08, D1 00 00",
-         "Can't read start frequency!\nCan't read frequency sweep!",
-         24.075,
-         8.03},
-        {"rbTargetList", {}, "D1 00 01, D5 07 08 01 00, D1 00 00", "", 24.075, 8.03},
-        {"rbTargetList",
-         {0xD5},
-         "D1 00 01, D5 07 08 01 00, D4 07 08 00, D1 00 00",
-         "Can't set target list output mode!",
-         24.075,
-         8.03},
-        {"actionset_PLL_frequency_24_1545_GHz",
-         {},
-         "D1 00 01, D1 E0 00 01 70 91 84",
-         "PLL frequency successfully set!",
-         24.075,
-         8.03},
-        {"actionset_PLL_frequency_24_240_GHz",
-         {0xD1, 0xE0},
-         "D1 00 01, D1 E0 00 01 71 DF 80",
-         "Could not set PLL frequency!",
-         24.075,
-         8.03},
+        // clang-format off
+        {"pbSetModulationParameter", {}, "D1 00 01, D3 00 02 01 6F 5A F8, D3 00 08 00 7A 87 30, D1 00 00", "", 24.075, 8.03},
+        {"pbSetModulationParameter", {0xD3}, "D1 00 01, D3 00 02 01 6F 5A F8, D2 00 02, D3 00 08 00 7A 87 30, D2 00 08, D1 00 00",
+         "Can't set ramp start frequency!\nCan't set frequency sweep!", 24.05, 5},
+        {"rbAdcOutput",  {},     "D1 00 01, D5 07 08 01 01, D2 00 02, D2 00 08, D1 00 00", "", 24.05, 5},
+        {"rbAdcOutput",  {0xD2}, "D1 00 01, D5 07 08 01 01, D2 00 02, D2 00 08, D1 00 00",
+         "Can't read start frequency!\nCan't read frequency sweep!", 24.075, 8.03},
+        {"rbAdcOutput",  {0xD5}, "D1 00 01, D5 07 08 01 01, D4 07 08 00, D1 00 00", "Can't set adc raw data output mode!", 24.075, 8.03},
+        {"rbTargetList", {0xD5}, "D1 00 01, D5 07 08 01 00, D4 07 08 00, D1 00 00", "Can't set target list output mode!", 24.075, 8.03},
+        {"rbTargetList", {},     "D1 00 01, D5 07 08 01 00, D1 00 00", "", 24.075, 8.03},
+        {"actionset_PLL_frequency_24_1545_GHz", {}, "D1 00 01, D1 E0 00 01 70 91 84", "PLL frequency successfully set!", 24.075, 8.03},
+        {"actionset_PLL_frequency_24_240_GHz", {0xD1, 0xE0}, "D1 00 01, D1 E0 00 01 71 DF 80", "Could not set PLL frequency!", 24.075, 8.03},
         {"actionset_PLL_frequency_24_069_GHz", {0xD1}, "D1 00 01", "Could not stop Acquisition!", 24.075, 8.03},
+        // clang-format on
     };
     for (const auto& [name, refused, requests, messages, start, sweep] : cases) {
         SCOPED_TRACE(std::string(name) + " " + requests);

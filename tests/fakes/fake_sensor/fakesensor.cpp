@@ -156,12 +156,9 @@ void FakeSensor::reset()
 
 void FakeSensor::startAcquisition()
 {
-    for (size_t i = 0, count = store.size(); i < count; ++i) {
-        Bytes written = store[i].first + store[i].second;
-        if (!beginsWith(written, {0xD3, 0x00}) || written.at(2) < 0x23 || written[2] > 0x2C || written.at(3) != 1)
-            continue;
-        written[3] = 0;
-        store.emplace_back(written, Bytes());
+    for (const uint8_t item : {0x23, 0x24, 0x25, 0x26, 0x27, 0x28, 0x29, 0x2A, 0x2C}) {
+        const Bytes value = read({0xD2, 0x00, item, 1});
+        store.emplace_back(Bytes{0xD3, 0x00, item, 0}, Bytes(value.begin() + 1, value.end()));
     }
 }
 

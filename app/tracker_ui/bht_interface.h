@@ -4,10 +4,15 @@
 #include "tracker_ui/bht_execute.h"
 #include "tracker_ui/sharedtracker.h"
 
+class Hub;
+class swplot;
+
 class bht_interface
 {
 public:
     explicit bht_interface(int productCode);
+
+    void connectTo(const Hub& window, const swplot& sitePlan); // tracks every list; the plan shows the tracks
 
     // Starts the tracker afresh: the model's parameter values, no tracks, no ignore zones.
     void slotLoadLibrary();

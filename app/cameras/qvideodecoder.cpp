@@ -1,7 +1,8 @@
 #include "cameras/qvideodecoder.h"
 
+#include "recording/playbackthread.h"
+
 #include <QDir>
-#include <QFileInfo>
 #include <QUrl>
 
 qVideoDecoder::qVideoDecoder(QWidget* parent) : videolabelclass(parent)
@@ -13,21 +14,25 @@ qVideoDecoder::qVideoDecoder(QWidget* parent) : videolabelclass(parent)
             [this] { setText(player.errorString()); });
 }
 
-void qVideoDecoder::slotOpenFile(QString recording)
+void qVideoDecoder::connectTo(const playbackThread& recording)
 {
-    const QFileInfo file(recording);
-    const QString video = file.dir().filePath(file.completeBaseName() + ".avi");
-    setPicture({});
-    clear();
-    frame = 1;
-    player.setMedia(QFile::exists(video) ? QUrl::fromLocalFile(QFileInfo(video).absoluteFilePath()) : QUrl());
-    player.pause(); // shows the first picture
+    openFile({});
+    connect(&recording, &playbackThread::signalFileLoaded, this, [this](const QString& name, bool valid) {
+        if (valid) openFile(name);
+    });
+    connect(&recording, &playbackThread::signalSetFileInfo, this, [this](int number) { frames = number; });
+    connect(&recording, &playbackThread::signalCurrentFrame, this, &qVideoDecoder::setPositionForSensorFrame);
 }
 
-void qVideoDecoder::slotSetNumberOfSensorFrames(int newFrames)
+// The video beside the recording, if there is one.
+void qVideoDecoder::openFile(const QString& recording)
 {
-    frames = newFrames;
-    showFrame();
+    const QFileInfo file(recording);
+    const QFileInfo video(file.dir(), file.completeBaseName() + ".avi");
+    setPicture({});
+    clear();
+    player.setMedia(video.isFile() ? QUrl::fromLocalFile(video.absoluteFilePath()) : QUrl());
+    player.pause();
 }
 
 void qVideoDecoder::setPositionForSensorFrame(int frameNumber)
@@ -39,7 +44,6 @@ void qVideoDecoder::setPositionForSensorFrame(int frameNumber)
 // The pictures are spread evenly over the frames. At the very end of the video there is none any more.
 void qVideoDecoder::showFrame()
 {
-    const qint64 duration = player.duration();
-    if (duration <= 0) return;
-    player.setPosition(frames > 1 ? std::min((frame - 1) * duration / (frames - 1), duration - 1) : 0);
+    const qint64 end = player.duration() - 1;
+    if (end >= 0) player.setPosition(frames > 1 ? std::min((frame - 1) * (end + 1) / (frames - 1), end) : 0);
 }

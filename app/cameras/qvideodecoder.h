@@ -6,6 +6,8 @@
 
 #include <QMediaPlayer>
 
+class playbackThread;
+
 class qVideoDecoder : public videolabelclass
 {
     Q_OBJECT
@@ -13,16 +15,15 @@ class qVideoDecoder : public videolabelclass
 public:
     explicit qVideoDecoder(QWidget* parent = nullptr);
 
-public slots:
-    void slotOpenFile(QString recording); // whose name the video has, with the suffix avi
-    void slotSetNumberOfSensorFrames(int frames);
-    void setPositionForSensorFrame(int frameNumber); // from 1
+    void connectTo(const playbackThread& recording);
 
 private:
+    void openFile(const QString& recording);
+    void setPositionForSensorFrame(int frameNumber);
     void showFrame();
 
     CameraFrameGrabber grabber;
     QMediaPlayer player;
     int frames = 0;
-    int frame = 1;
+    int frame = 1; // that is shown, from 1
 };

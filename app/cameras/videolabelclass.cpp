@@ -4,7 +4,7 @@
 
 videolabelclass::videolabelclass(QWidget* parent) : QLabel(parent)
 {
-    setSizePolicy(QSizePolicy::Ignored, QSizePolicy::Ignored);
+    setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     setAlignment(Qt::AlignCenter);
     setWordWrap(true);
 }

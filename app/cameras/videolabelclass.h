@@ -11,6 +11,9 @@ public:
 
     void setPicture(const QImage& newPicture);
 
+    QSize sizeHint() const override { return {320, 240}; }
+    QSize minimumSizeHint() const override { return {128, 72}; }
+
 protected:
     void paintEvent(QPaintEvent* event) override;
 

@@ -1,6 +1,8 @@
 #include "shell/mainwindow.h"
 
 #include "acquisition/targetsource.h"
+#include "cameras/mycamera.h"
+#include "cameras/qvideodecoder.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/playback.h"
@@ -45,12 +47,19 @@ void MainWindow::createWindows()
         trackerInterface->connectTo(*this, *sitePlan);
     }
 
+    cameraPanel = std::make_unique<myCamera>();
+    videoDecoder = std::make_unique<qVideoDecoder>();
+    videoDecoder->hide();
+    ui->gridLayout_9->addWidget(cameraPanel.get());
+    ui->gridLayout_9->addWidget(videoDecoder.get());
+
     uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
     connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
-    recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, model);
+    recording =
+        std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, *cameraPanel, model);
 }
 
 // Whatever still talks goes before those it talks to.
@@ -62,6 +71,9 @@ MainWindow::~MainWindow()
     uart.reset();
 
     playback.reset();
+
+    videoDecoder.reset();
+    cameraPanel.reset();
 
     firmwareUpdate.reset();
 
@@ -134,8 +146,6 @@ void MainWindow::disableWhatIsNotBuilt()
 {
     ui->tabPlot->setEnabled(false);
     ui->spinBox_Angle1->setEnabled(false);
-
-    ui->dockCamera->hide();
 
     ui->actionConfiguration->setEnabled(false);
 
@@ -235,9 +245,17 @@ void MainWindow::on_actionPlayback_triggered()
     uart->close();
     playback = std::make_unique<Playback>(*this);
     connect(playback.get(), &Playback::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
+    videoDecoder->connectTo(playback->getPlayer());
+    videoDecoder->show();
+    cameraPanel->hide();
 }
 
-void MainWindow::slotPlaybackClose() { playback.reset(); }
+void MainWindow::slotPlaybackClose()
+{
+    playback.reset();
+    videoDecoder->hide();
+    cameraPanel->show();
+}
 
 // ---- Tracker ----
 

@@ -25,6 +25,8 @@ class SensorCommands;
 class TargetSource;
 class UartConnection;
 class bht_interface;
+class myCamera;
+class qVideoDecoder;
 class swplot;
 struct SensorModel;
 namespace Ui {
@@ -134,6 +136,9 @@ private:
     std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
 
     std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
+
+    std::unique_ptr<myCamera> cameraPanel;
+    std::unique_ptr<qVideoDecoder> videoDecoder; // takes the panel's place while a recording is played
 
     std::unique_ptr<Playback> playback; // while it runs
 

@@ -7,11 +7,7 @@
 
 qVideoDecoder::qVideoDecoder(QWidget* parent) : videolabelclass(parent)
 {
-    player.setVideoOutput(&grabber);
     connect(&grabber, &CameraFrameGrabber::frameAvailable, this, &qVideoDecoder::setPicture);
-    connect(&player, &QMediaPlayer::durationChanged, this, &qVideoDecoder::showFrame);
-    connect(&player, QOverload<QMediaPlayer::Error>::of(&QMediaPlayer::error), this,
-            [this] { setText(player.errorString()); });
 }
 
 void qVideoDecoder::connectTo(const playbackThread& recording)
@@ -29,10 +25,19 @@ void qVideoDecoder::openFile(const QString& recording)
 {
     const QFileInfo file(recording);
     const QFileInfo video(file.dir(), file.completeBaseName() + ".avi");
+    player.reset();
     setPicture({});
     clear();
-    player.setMedia(video.isFile() ? QUrl::fromLocalFile(video.absoluteFilePath()) : QUrl());
-    player.pause();
+    if (!video.isFile()) return;
+    player = std::make_unique<QMediaPlayer>();
+    connect(player.get(), &QMediaPlayer::durationChanged, this, &qVideoDecoder::showFrame);
+    connect(player.get(), &QMediaPlayer::seekableChanged, this, &qVideoDecoder::showFrame);
+    connect(player.get(), QOverload<QMediaPlayer::Error>::of(&QMediaPlayer::error), this,
+            [this] { setText(player->errorString()); });
+    player->setVideoOutput(&grabber);
+    player->setMedia(QUrl::fromLocalFile(video.absoluteFilePath()));
+    player->play(); // else the first picture does not come
+    player->pause();
 }
 
 void qVideoDecoder::setPositionForSensorFrame(int frameNumber)
@@ -44,6 +49,7 @@ void qVideoDecoder::setPositionForSensorFrame(int frameNumber)
 // The pictures are spread evenly over the frames. At the very end of the video there is none any more.
 void qVideoDecoder::showFrame()
 {
-    const qint64 end = player.duration() - 1;
-    if (end >= 0) player.setPosition(frames > 1 ? std::min((frame - 1) * (end + 1) / (frames - 1), end) : 0);
+    const qint64 duration = player ? player->duration() : 0;
+    if (duration <= 0) return;
+    player->setPosition(frames > 1 ? std::min((frame - 1) * duration / (frames - 1), duration - 1) : 0);
 }

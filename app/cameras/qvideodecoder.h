@@ -5,6 +5,7 @@
 #include "cameras/videolabelclass.h"
 
 #include <QMediaPlayer>
+#include <memory>
 
 class playbackThread;
 
@@ -23,7 +24,7 @@ private:
     void showFrame();
 
     CameraFrameGrabber grabber;
-    QMediaPlayer player;
+    std::unique_ptr<QMediaPlayer> player; // while there is a video
     int frames = 0;
     int frame = 1; // that is shown, from 1
 };

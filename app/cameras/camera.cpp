@@ -21,6 +21,7 @@ void camera::activateCamera(const QByteArray& deviceName)
 void camera::stop()
 {
     if (!device) return;
+    device->unload();
     device.reset();
     latest.set({});
 }

@@ -33,7 +33,7 @@ void qVideoDecoder::openFile(const QString& recording)
     connect(player.get(), &QMediaPlayer::durationChanged, this, &qVideoDecoder::showFrame);
     connect(player.get(), &QMediaPlayer::seekableChanged, this, &qVideoDecoder::showFrame);
     connect(player.get(), QOverload<QMediaPlayer::Error>::of(&QMediaPlayer::error), this,
-            [this] { setText(player->errorString()); });
+            [this] { setText(tr("Can´t show the video: %1").arg(player->errorString())); });
     player->setVideoOutput(&grabber);
     player->setMedia(QUrl::fromLocalFile(video.absoluteFilePath()));
     player->play(); // else the first picture does not come

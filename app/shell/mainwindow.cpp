@@ -246,8 +246,8 @@ void MainWindow::on_actionPlayback_triggered()
     playback = std::make_unique<Playback>(*this);
     connect(playback.get(), &Playback::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
     videoDecoder->connectTo(playback->getPlayer());
+    cameraPanel->hide(); // first: there is not room for both
     videoDecoder->show();
-    cameraPanel->hide();
 }
 
 void MainWindow::slotPlaybackClose()

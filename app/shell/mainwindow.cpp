@@ -5,6 +5,7 @@
 #include "cameras/qvideodecoder.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "plots/plotter.h"
 #include "recording/playback.h"
 #include "sensor/sensormodel.h"
 #include "shell/recordingsession.h"
@@ -37,6 +38,10 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
 void MainWindow::createWindows()
 {
     hwParameterDialog = std::make_unique<HardwareParameterDialog>();
+
+    plotPage = std::make_unique<plotter>(nullptr, model.productCode);
+    plotPage->connectTo(*this);
+    ui->plotWidget->layout()->addWidget(plotPage.get());
 
     sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
     sitePlan->connectTo(*this);
@@ -80,6 +85,8 @@ MainWindow::~MainWindow()
     trackerInterface.reset();
 
     sitePlan.reset();
+
+    plotPage.reset();
 
     hwParameterDialog.reset();
 }
@@ -144,9 +151,6 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    ui->tabPlot->setEnabled(false);
-    ui->spinBox_Angle1->setEnabled(false);
-
     ui->actionConfiguration->setEnabled(false);
 
     ui->groupBoxScreenshot->setEnabled(false);

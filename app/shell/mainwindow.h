@@ -26,6 +26,7 @@ class TargetSource;
 class UartConnection;
 class bht_interface;
 class myCamera;
+class plotter;
 class qVideoDecoder;
 class swplot;
 struct SensorModel;
@@ -109,6 +110,7 @@ private slots:
     void on_doubleSpinRCS_Max_valueChanged(double arg1) { emit signalRCSMax(arg1); }
     void on_spinBox_Line1_valueChanged(int) { changeCircles(); }
     void on_spinBox_Line2_valueChanged(int) { changeCircles(); }
+    void on_spinBox_Angle1_valueChanged(int arg1) { emit signalChangeBeam(0, 0, arg1); }
 
 private:
     void finishForm();
@@ -130,6 +132,8 @@ private:
 
     // In the order of createWindows()
     std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link
+
+    std::unique_ptr<plotter> plotPage; // seen in the engineering mode
 
     std::unique_ptr<swplot> sitePlan;
 

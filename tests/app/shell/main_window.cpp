@@ -1,3 +1,5 @@
+#include "common/guiwait.h"
+#include "plots/plotter.h"
 #include "shell/mainwindow.h"
 #include "siteplan/swplot.h"
 #include "windows.h"
@@ -8,8 +10,10 @@
 #include <QDoubleSpinBox>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QPushButton>
 #include <QTabBar>
 #include <QTabWidget>
+#include <qwt_plot.h>
 
 namespace {
 
@@ -114,6 +118,27 @@ TEST(MainWindow, ViewControlsReachTheSitePlanAtOnce)
     }
 }
 
+TEST(MainWindow, ViewControlsReachThePlotPage)
+{
+    MainWindow window(nullptr, 3437);
+    const auto& plot = *window.findChild<plotter*>()->findChild<QwtPlot*>();
+    const auto bounds = [&](const QString& name) {
+        for (const QwtPlotItem* item : plot.itemList())
+            if (item->title().text() == name) return item->boundingRect().toRect();
+        return QRect();
+    };
+    EXPECT_EQ(bounds("Circle_25m").width(), 100);
+    EXPECT_EQ(bounds("Circle_50m").width(), 300);
+    find<QSpinBox>(window, "spinBox_Line1").setValue(70);
+    EXPECT_EQ(bounds("Circle_25m").width(), 140);
+    find<QSpinBox>(window, "spinBox_Angle1").setValue(90);
+    EXPECT_EQ(bounds("Beam").left(), -150);
+
+    find<QPushButton>(window, "pushButtonClear").click();
+    EXPECT_EQ(bounds("Circle_25m").width(), 140);
+    EXPECT_EQ(bounds("Beam").left(), -150);
+}
+
 TEST(MainWindow, EngineeringModeEndsOnTheSitePlan)
 {
     MainWindow window(nullptr, 3422);
@@ -130,6 +155,19 @@ TEST(MainWindow, EngineeringModeEndsOnTheSitePlan)
     EXPECT_EQ(tabs.currentIndex(), 1);
     EXPECT_TRUE(tabs.tabBar()->isHidden());
     EXPECT_TRUE(find<QDockWidget>(window, "dockWidgetEngineering").isHidden());
+}
+
+TEST(MainWindow, AStatusTextGoesFiveSecondsAfterTheLastOne)
+{
+    MainWindow window(nullptr, 3422);
+    window.slotWriteStatusbar("first");
+    pause(2000);
+    QElapsedTimer time;
+    time.start();
+    window.slotWriteStatusbar("second");
+    EXPECT_TRUE(hasLabel(window, "second"));
+    EXPECT_TRUE(happens([&] { return !hasLabel(window, "second"); }));
+    EXPECT_GE(time.elapsed(), 4500) << "the timer may be a little early";
 }
 
 TEST(MainWindow, ScreenshotsNeedAFolder)

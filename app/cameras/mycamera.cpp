@@ -43,16 +43,9 @@ void myCamera::chooseNetworkCamera()
         return;
     }
     local.stop();
-    ui->labelPicture->setPicture({});
     streamAddress = dialog.streamAddress;
     shownCamera = ui->comboBoxCameraSelection->count() - 1;
     network.slotInitNetworkStream(streamAddress);
-}
-
-void myCamera::on_pushButtonDisconnect_clicked()
-{
-    network.slotStopNetworkCamera();
-    ui->labelPicture->setPicture({});
 }
 
 void myCamera::showNetworkState(networkCamera::State state)
@@ -64,9 +57,10 @@ void myCamera::showNetworkState(networkCamera::State state)
     ui->labelState->setText(state == networkCamera::Connecting ? tr("Connecting...")
                             : state == networkCamera::Away     ? tr("The camera is away")
                                                                : "");
+    if (state == networkCamera::Closed || state == networkCamera::Connecting) ui->labelPicture->setPicture({});
     if (state != networkCamera::Failed && state != networkCamera::Refused) return;
 
-    on_pushButtonDisconnect_clicked();
+    network.slotStopNetworkCamera();
     auto* const message = new QMessageBox(QMessageBox::Information, tr("Network Camera Manager"),
                                           tr("Can´t connect to camera!"), QMessageBox::Ok, this);
     if (state == networkCamera::Refused) message->setInformativeText(tr("It refuses the user name or the password."));
@@ -95,11 +89,12 @@ void myCamera::encodeNext()
 
 void myCamera::slotStopEncoder(QString fileName)
 {
-    const QMutexLocker lock(&videoMutex);
+    QMutexLocker lock(&videoMutex);
     while (!fileName.isEmpty() && !encoded.isNull() && missingPictures > 0)
         encodeNext();
     encoded = {};
     missingPictures = 0;
     const QString problem = encoder.stopEncoding(fileName);
+    lock.unlock();
     if (!problem.isEmpty()) QMessageBox::warning(this, "Kavalo", problem);
 }

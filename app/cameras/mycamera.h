@@ -28,7 +28,7 @@ public slots:
 
 private slots:
     void on_comboBoxCameraSelection_activated(int index) { slotSetCamera(index); }
-    void on_pushButtonDisconnect_clicked();
+    void on_pushButtonDisconnect_clicked() { network.slotStopNetworkCamera(); }
     void on_pushButtonReconnect_clicked() { network.slotInitNetworkStream(streamAddress); }
     void showNetworkState(networkCamera::State state);
 

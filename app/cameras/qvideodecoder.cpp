@@ -5,14 +5,9 @@
 #include <QDir>
 #include <QUrl>
 
-qVideoDecoder::qVideoDecoder(QWidget* parent) : videolabelclass(parent)
+qVideoDecoder::qVideoDecoder(const playbackThread& recording)
 {
     connect(&grabber, &CameraFrameGrabber::frameAvailable, this, &qVideoDecoder::setPicture);
-}
-
-void qVideoDecoder::connectTo(const playbackThread& recording)
-{
-    openFile({});
     connect(&recording, &playbackThread::signalFileLoaded, this, [this](const QString& name, bool valid) {
         if (valid) openFile(name);
     });

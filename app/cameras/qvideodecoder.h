@@ -14,9 +14,7 @@ class qVideoDecoder : public videolabelclass
     Q_OBJECT
 
 public:
-    explicit qVideoDecoder(QWidget* parent = nullptr);
-
-    void connectTo(const playbackThread& recording);
+    explicit qVideoDecoder(const playbackThread& recording);
 
 private:
     void openFile(const QString& recording);

@@ -53,10 +53,7 @@ void MainWindow::createWindows()
     }
 
     cameraPanel = std::make_unique<myCamera>();
-    videoDecoder = std::make_unique<qVideoDecoder>();
-    videoDecoder->hide();
     ui->gridLayout_9->addWidget(cameraPanel.get());
-    ui->gridLayout_9->addWidget(videoDecoder.get());
 
     uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
     connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
@@ -249,15 +246,16 @@ void MainWindow::on_actionPlayback_triggered()
     uart->close();
     playback = std::make_unique<Playback>(*this);
     connect(playback.get(), &Playback::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
-    videoDecoder->connectTo(playback->getPlayer());
-    cameraPanel->hide(); // first: there is not room for both
-    videoDecoder->show();
+
+    cameraPanel->hide();
+    videoDecoder = std::make_unique<qVideoDecoder>(playback->getPlayer());
+    ui->gridLayout_9->addWidget(videoDecoder.get());
 }
 
 void MainWindow::slotPlaybackClose()
 {
     playback.reset();
-    videoDecoder->hide();
+    videoDecoder.reset();
     cameraPanel->show();
 }
 

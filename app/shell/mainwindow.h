@@ -142,9 +142,9 @@ private:
     std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
 
     std::unique_ptr<myCamera> cameraPanel;
-    std::unique_ptr<qVideoDecoder> videoDecoder; // takes the panel's place while a recording is played
 
-    std::unique_ptr<Playback> playback; // while it runs
+    std::unique_ptr<Playback> playback;          // while it runs
+    std::unique_ptr<qVideoDecoder> videoDecoder; // then in the place of the camera panel
 
     std::unique_ptr<UartConnection> uart;
     std::unique_ptr<SensorCommands> sensorCommands;

@@ -113,7 +113,7 @@ TEST_F(SearchTest, EscEndsAQuestion)
     search.show();
     QTimer esc;
     QObject::connect(&esc, &QTimer::timeout, [&] {
-        if (camera.questions.last() != "GetSystemDateAndTime") return;
+        if (!camera.questions.contains("GetSystemDateAndTime")) return;
         esc.stop();
         QKeyEvent key(QEvent::KeyPress, Qt::Key_Escape, Qt::NoModifier);
         QApplication::sendEvent(&search, &key);

@@ -24,7 +24,7 @@ bool succeeds(QKeychain::Job* job, const QString& key)
         success = job->error() == QKeychain::NoError;
         loop.quit();
     });
-    QTimer::singleShot(60000, &loop, &QEventLoop::quit);
+    QTimer::singleShot(120000, &loop, &QEventLoop::quit);
     job->setKey(key);
     job->start();
     loop.exec(QEventLoop::ExcludeUserInputEvents);

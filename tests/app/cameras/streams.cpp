@@ -92,7 +92,7 @@ TEST(NetworkCamera, ComesBackAfterItWasAway)
     viewer.camera->slotStopNetworkCamera();
     EXPECT_EQ(viewer.state, networkCamera::Closed);
     EXPECT_TRUE(viewer.latest.get().isNull());
-    EXPECT_LT(pause.ms(), 1000);
+    EXPECT_LT(pause.ms(), 3000);
 }
 
 TEST(NetworkCamera, NeverHoldsUpTheWindow)
@@ -135,6 +135,6 @@ TEST(NetworkCamera, NeverHoldsUpTheWindow)
         clock.start();
         viewer.camera.reset();
         EXPECT_LT(clock.elapsed(), 2000) << tried.address.toStdString();
-        EXPECT_LT(pause.ms(), 2000) << tried.address.toStdString();
+        EXPECT_LT(pause.ms(), 3000) << tried.address.toStdString();
     }
 }

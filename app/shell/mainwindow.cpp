@@ -1,7 +1,12 @@
 #include "shell/mainwindow.h"
 
 #include "acquisition/targetsource.h"
+#include "cameras/mycamera.h"
+#include "cameras/qvideodecoder.h"
+#include "common/version.h"
+#include "dialogs/aboutdialog.h"
 #include "dialogs/firmwareupdate.h"
+#include "dialogs/sensitivitydialog.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "plots/plotter.h"
 #include "recording/playback.h"
@@ -50,12 +55,16 @@ void MainWindow::createWindows()
         trackerInterface->connectTo(*this, *sitePlan);
     }
 
+    cameraPanel = std::make_unique<myCamera>();
+    ui->gridLayout_9->addWidget(cameraPanel.get());
+
     uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
     connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
-    recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, model);
+    recording =
+        std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, *cameraPanel, model);
 }
 
 // Whatever still talks goes before those it talks to.
@@ -68,6 +77,10 @@ MainWindow::~MainWindow()
 
     playback.reset();
 
+    videoDecoder.reset();
+    cameraPanel.reset();
+
+    aboutDialog.reset();
     firmwareUpdate.reset();
 
     trackerInterface.reset();
@@ -82,7 +95,7 @@ MainWindow::~MainWindow()
 // What the form's file cannot say.
 void MainWindow::finishForm()
 {
-    setWindowTitle("Kavalo v.1.049");
+    setWindowTitle(QString("Kavalo v.") + KavaloVersion);
     auto* gap = new QWidget(this);
     gap->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Preferred);
     ui->toolBar->addWidget(gap);
@@ -139,8 +152,6 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    ui->dockCamera->hide();
-
     ui->actionConfiguration->setEnabled(false);
 
     ui->groupBoxScreenshot->setEnabled(false);
@@ -152,12 +163,6 @@ void MainWindow::disableWhatIsNotBuilt()
 
     ui->actionSave_Parameter_to_File->setEnabled(false);
     ui->actionLoad_Parameter_from_File->setEnabled(false);
-
-    ui->actionNetwork_Settings->setEnabled(false);
-
-    ui->actionChange_Sensitivity->setEnabled(false);
-
-    ui->actionAbout->setEnabled(false);
 }
 
 void MainWindow::closeEvent(QCloseEvent* event)
@@ -217,6 +222,26 @@ void MainWindow::on_rbRCS_clicked() { sensorCommands->setRcs(true); }
 void MainWindow::on_rbScaledAmplitude_clicked() { sensorCommands->setRcs(false); }
 void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequencyChannel(Channel); }
 
+void MainWindow::on_actionChange_Sensitivity_triggered()
+{
+    sensitivitydialog dialog(hwParameterDialog->sensorLink(), model.productCode);
+    plotPage->slotShowSensitivityZones(true);
+    dialog.exec();
+    plotPage->slotShowSensitivityZones(false);
+}
+
+void MainWindow::on_actionNetwork_Settings_triggered()
+{
+    if (sensorCommands->changeNetworkSettings()) source->disconnectSensor();
+}
+
+void MainWindow::on_pbSetModulationParameter_clicked() { sensorCommands->setModulation(); }
+void MainWindow::on_rbTargetList_clicked() { sensorCommands->setApplicationMode(ZervApplicationTargetList); }
+void MainWindow::on_rbAdcOutput_clicked() { sensorCommands->setApplicationMode(ZervApplicationRawData); }
+void MainWindow::on_actionset_PLL_frequency_24_069_GHz_triggered() { sensorCommands->setPllFrequency(24069000); }
+void MainWindow::on_actionset_PLL_frequency_24_1545_GHz_triggered() { sensorCommands->setPllFrequency(24154500); }
+void MainWindow::on_actionset_PLL_frequency_24_240_GHz_triggered() { sensorCommands->setPllFrequency(24240000); }
+
 void MainWindow::on_actionUpdate_Firmware_triggered()
 {
     const QString port = uart->handOverPort(); // the loader opens it itself
@@ -239,9 +264,18 @@ void MainWindow::on_actionPlayback_triggered()
     uart->close();
     playback = std::make_unique<Playback>(*this);
     connect(playback.get(), &Playback::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
+
+    cameraPanel->hide();
+    videoDecoder = std::make_unique<qVideoDecoder>(playback->getPlayer());
+    ui->gridLayout_9->addWidget(videoDecoder.get());
 }
 
-void MainWindow::slotPlaybackClose() { playback.reset(); }
+void MainWindow::slotPlaybackClose()
+{
+    playback.reset();
+    videoDecoder.reset();
+    cameraPanel->show();
+}
 
 // ---- Tracker ----
 

@@ -36,8 +36,6 @@ HardwareParameterDialog::HardwareParameterDialog()
     initComboBoxes();
     addRows();
     setWidgetsEnabled(false);
-    for (QWidget* button : {ui->pB_SaveParameterToFile, ui->pB_LoadParameterFromFile, ui->pB_deEnCryptParameterFile})
-        button->setEnabled(false); // there are no parameter files yet
 
     setTargetListInterfaceVisible(false); // until a sensor has told its interface
     for (QWidget* widget : ui->groupBox_12->findChildren<QWidget*>(QRegularExpression("rcsCalibrationReference")))

@@ -46,9 +46,29 @@ void ParameterRow::write(ZervSaveLocation location)
 
 void ParameterRow::writeFilled(ZervSaveLocation location)
 {
-    const auto isFilled = [](const SettingField* field) { return field->isFilled(); };
-    if (std::all_of(fields[location].begin(), fields[location].end(), isFilled)) return write(location);
+    if (isFilled(location)) return write(location);
     if (calls.set) link.logFailure(calls.setter, "the field was neither read nor filled in");
+}
+
+bool ParameterRow::isFilled(ZervSaveLocation location) const
+{
+    return std::all_of(fields[location].begin(), fields[location].end(),
+                       [](const SettingField* field) { return field->isFilled(); });
+}
+
+int ParameterRow::readAgain(ZervSaveLocation location)
+{
+    double counts[2];
+    const int result = calls.get(location, counts);
+    for (size_t i = 0; i < fields[location].size(); ++i) {
+        if (result == ZervSuccess) {
+            fields[location][i]->show(counts[i]);
+        } else {
+            fields[location][i]->showFailure();
+            fields[location][i]->forget();
+        }
+    }
+    return result;
 }
 
 void ParameterRow::showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count)

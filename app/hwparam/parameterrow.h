@@ -79,6 +79,9 @@ public:
     void write(ZervSaveLocation location);
     // As write, but only what was read from this sensor or entered by the user.
     void writeFilled(ZervSaveLocation location);
+    bool isFilled(ZervSaveLocation location) const;
+    // As read, but a failure is only marked. Gives the serial API's result.
+    int readAgain(ZervSaveLocation location);
 
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }

@@ -2,7 +2,7 @@
 // code with the serial API, so that a mistake there shows.
 //
 // What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6). Reads of what it does
-// not know give zeros.
+// not know give zeros. A setting that is written to its EEPROM is in its RAM, too.
 #pragma once
 
 #include "pseudoterminal.h"

@@ -6,7 +6,7 @@
 //     thresholdrows.h, ...          the rows of a page
 //     parameterrow.h                what such a row does
 //     settingfield.h                what a field of a row knows
-//     parametersets.cpp             all parameters at once
+//     parametersets.cpp             all parameters at once, in the sensor and in files
 #pragma once
 
 #include "hwparam/clusteringrows.h"

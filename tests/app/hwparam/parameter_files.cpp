@@ -225,6 +225,14 @@ TEST(ParameterFile, ShowsInAllWindowsWhatItBroughtBack)
     EXPECT_EQ(bench.messages(), Written);
     EXPECT_EQ(field->value(), 200);
     EXPECT_EQ(bench.shown("rbClusteringOn"), "on");
+
+    // A field that cannot be read again does not bring its old value back.
+    bench.sensor.behave(refusing({0xD4, 0x08, 0x91}));
+    chooseFile(folder.filePath("site.1.log"));
+    bench.press("actionLoad_Parameter_from_File");
+    bench.sensor.requests();
+    dialog->findChild<QPushButton*>("pushButton_interferenceMagicIndex_EEPROM_write")->click();
+    EXPECT_TRUE(bench.sensor.requests().empty());
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -10,6 +10,7 @@
 #include <QDir>
 #include <QFile>
 #include <QMessageBox>
+#include <algorithm>
 
 namespace {
 
@@ -84,10 +85,7 @@ bool HardwareParameterDialog::writeParameterSetToSensor(sensorParameterSet_t set
 // All that the pages show of the sensor. False when it does not answer.
 bool HardwareParameterDialog::readRowsAgain()
 {
-    for (ParameterRow& row : rows)
-        for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
-            if (row.isFilled(location) && isUnanswered(row.readAgain(location))) return false;
-    return true;
+    return std::all_of(rows.begin(), rows.end(), [](ParameterRow& row) { return row.readAgain(); });
 }
 
 bool HardwareParameterDialog::enableRawOutputDebug()

@@ -6,6 +6,7 @@
 #include "ui_hardwareparameterdialog.h"
 
 #include <QDateTime>
+#include <QMessageBox>
 #include <algorithm>
 
 HardwareParameterDialog::HardwareParameterDialog()
@@ -64,9 +65,12 @@ void HardwareParameterDialog::on_actionConnect_to_COM_port_triggered()
 {
     ConnectCOMDialog chooser;
     if (chooser.exec() != QDialog::Accepted) return;
-    openLink(chooser.portName(), chooser.baudRate() == 1000000 ? ZervBaud1000000 : ZervBaud115200, chooser.address(),
-             5000);
-    if (!link.handle()) return;
+    const int result = openLink(chooser.portName(), chooser.baudRate() == 1000000 ? ZervBaud1000000 : ZervBaud115200,
+                                chooser.address(), 5000);
+    if (!link.handle()) {
+        QMessageBox::warning(this, "Kavalo", connectFailure(chooser.portName(), result));
+        return;
+    }
     on_pushButton_Read_Standart_clicked(); // the page may still name another sensor
     emit signalConnectedCOM();
 }

@@ -50,6 +50,9 @@ private:
     uint8_t sensor = 100;
 };
 
+// Tells the user why a port did not open or no sensor was found on it.
+QString connectFailure(const QString& port, int result);
+
 // The number in the sensor's type, when it fits.
 template <class Value> std::optional<Value> fitting(double number)
 {

@@ -52,6 +52,9 @@ void MainWindow::createWindows()
 
     uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
     connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
+    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalConnectedCOM, this, [this] {
+        if (uart->follow()) showSettings();
+    });
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
@@ -179,7 +182,11 @@ void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
 void MainWindow::on_actionConnect2_triggered()
 {
     slotPlaybackClose();
-    if (!uart->open()) return;
+    if (uart->open()) showSettings();
+}
+
+void MainWindow::showSettings()
+{
     if (source->interfaceMode() == EthernetInterface) source->readNetworkSettings();
     sensorCommands->showSettings();
 }

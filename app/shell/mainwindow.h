@@ -119,6 +119,7 @@ private:
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
+    void showSettings();
     void changeCircles();
 
     const SensorModel& model;

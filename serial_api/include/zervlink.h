@@ -57,8 +57,9 @@ ZERV_ENUM(ZervResult) {
     ZervSuccess = 0,
     ZervPortClosed = 3,         /* the handle belongs to no open port */
     ZervPortNotFound = 4,
-    ZervPortNotOpened = 5,      /* the port is there but does not open */
-    ZervPortFailed = 6,         /* an input or output error; on closing, the port is closed all the same */
+    ZervPortNotOpened = 5,      /* the port is there but does not open: no right to, or another program has it */
+    ZervPortFailed = 6,         /* an input or output error, on Windows also a port that another program has; on closing,
+                                 * the port is closed all the same */
     ZervPortOption = 8,         /* the port does not know this baud rate or another setting */
     ZervPortInUse = 14,         /* already open in this program */
     ZervNoPort = 15,

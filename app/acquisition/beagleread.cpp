@@ -123,5 +123,5 @@ void beagleRead::recordFrame()
     SpiFrame frame{};
     frame.nrOfTargets = std::min<uint32_t>(targets.size(), std::size(frame.targets));
     std::copy_n(targets.begin(), frame.nrOfTargets, frame.targets);
-    if (!recorder->saveFrame(&frame, sizeof frame)) emit signalWriteStatusbar("Recording Error...");
+    if (!recorder->saveFrame(&frame, sizeof frame)) emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
 }

@@ -41,7 +41,7 @@ void ethernetread::slotTargetListTimeOut()
 
     QMutexLocker lock(&mutex);
     if (recorder && (isNew || isOtherWithoutNumber()) && !recorder->saveFrame(&list, sizeof list))
-        emit signalWriteStatusbar("Recording Error...");
+        emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
     if (recorder) recordRawFrame();
     lock.unlock();
     QTimer::singleShot(std::max(1, pollPeriod - int(timer.elapsed())), this, &ethernetread::slotTargetListTimeOut);
@@ -61,5 +61,5 @@ void ethernetread::recordRawFrame()
     const uint32_t& number = latest.rawData.frameNumber;
     if (ETH_getRawData(handle, &latest.rawData) != ETH_OK || number == lastRawFrame) return;
     lastRawFrame = number;
-    if (!recorder->saveRawFrame(latest)) emit signalWriteStatusbar("Recording Error...");
+    if (!recorder->saveRawFrame(latest)) emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
 }

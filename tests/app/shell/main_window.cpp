@@ -172,6 +172,16 @@ TEST(MainWindow, AStatusTextGoesFiveSecondsAfterTheLastOne)
     EXPECT_GE(time.elapsed(), 4500) << "the timer may be a little early";
 }
 
+TEST(MainWindow, FitsALaptopWhateverItSays)
+{
+    MainWindow window(nullptr, 3437);
+    QMetaObject::invokeMethod(&window, "slotEngineeringMode");
+    window.slotWriteStatusbar(QString(300, 'w'));
+    QCoreApplication::processEvents();
+    EXPECT_LE(window.minimumSizeHint().width(), 1366);
+    EXPECT_LE(window.minimumSizeHint().height(), 700);
+}
+
 TEST(MainWindow, ScreenshotsNeedAFolder)
 {
     const QTemporaryDir folder;

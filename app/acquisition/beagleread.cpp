@@ -123,5 +123,6 @@ void beagleRead::recordFrame()
     SpiFrame frame{};
     frame.nrOfTargets = std::min<uint32_t>(targets.size(), std::size(frame.targets));
     std::copy_n(targets.begin(), frame.nrOfTargets, frame.targets);
-    if (!recorder->saveFrame(&frame, sizeof frame)) emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
+    if (!recorder->saveFrame(&frame, sizeof frame))
+        emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
 }

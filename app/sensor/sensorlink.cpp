@@ -20,19 +20,18 @@ int openPort(ZervHandle** handle, const QString& port, ZervBaudrate baudrate)
 QString reason(const QString& port, int result)
 {
 #ifdef _WIN32
-    constexpr int Taken = ZervPortFailed;
+    const bool taken = result == ZervPortFailed;
 #else
-    constexpr int Taken = ZervPortNotOpened;
+    const bool taken = result == ZervPortNotOpened;
     const QFileInfo device(QDir("/dev"), port);
-    if (result == Taken && !(device.isReadable() && device.isWritable()))
+    if (taken && !(device.isReadable() && device.isWritable()))
         return "you have no right to open it. Your user must be in the group dialout.";
 #endif
+    if (taken || result == ZervPortInUse) return "it is in use.";
     switch (result) {
     case ZervPortNotFound:
         return "there is no such port.";
-    case Taken:
-    case ZervPortInUse:
-        return "it is in use.";
+    case ZervPortNotOpened:
     case ZervPortFailed:
     case ZervPortOption:
     case ZervPortGone:

@@ -1,5 +1,5 @@
-#include "fulldisk.h"
 #include "common/replacefile.h"
+#include "fulldisk.h"
 #include "recording/qrecorddata.h"
 #include "sample.h"
 
@@ -76,6 +76,7 @@ TEST_F(RecorderTest, PutsRawFramesIntoAFileOfTheirOwn)
     recorder.saveFrame(sampleFrame(10, 1), FrameLength);
     EXPECT_TRUE(recorder.saveRawFrame(*raw));
     recorder.saveFrame(sampleFrame(20, 2), FrameLength);
+    EXPECT_EQ(recorder.filesOf("/walk.bin"), QStringList({"/walk.bin", "/walk.raw.bin"}));
     EXPECT_EQ(recorder.keepRecording(folder.filePath("walk.bin")), "");
 
     EXPECT_EQ(readFile(folder.filePath("walk.bin")).size(), 168 + 2 * (8 + FrameLength));

@@ -133,8 +133,9 @@ TEST(UartLink, TellsWhyAPortDoesNotOpen)
     const bool isRoot = getuid() == 0; // who may open everything
     chmod(locked.port().c_str(), 0);
     ASSERT_EQ(isRoot ? setresuid(65534, 65534, 0) : 0, 0);
-    EXPECT_EQ(openFailure(locked.port()), "Can´t connect to serial port!\n" + locked.port() +
-                                              ": you have no right to open it. Your user must be in the group dialout.");
+    EXPECT_EQ(openFailure(locked.port()),
+              "Can´t connect to serial port!\n" + locked.port() +
+                  ": you have no right to open it. Your user must be in the group dialout.");
     ASSERT_EQ(isRoot ? setresuid(0, 0, 0) : 0, 0);
 }
 

@@ -15,6 +15,7 @@ networkSettings::networkSettings(const ZervIPConfig& sensor, const ZervIPDestina
         field->setValue(*byte);
         DotGoesOn::in(field);
     }
+    addressBytes().front().first->setFocus(Qt::TabFocusReason); // with its number selected
     ui->spinBox_ipDestination_targetListPort->setValue(destination.targetListPort);
     ui->spinBox_ipDestination_rawDataPort->setValue(destination.rawDataPort);
 }

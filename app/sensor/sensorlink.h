@@ -53,6 +53,12 @@ private:
 // Tells the user why a port did not open or no sensor was found on it.
 QString connectFailure(const QString& port, int result);
 
+// Whether the sensor said nothing at all, or could not be asked. It will not answer the next call either.
+inline bool isUnanswered(int result)
+{
+    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed;
+}
+
 // The number in the sensor's type, when it fits.
 template <class Value> std::optional<Value> fitting(double number)
 {

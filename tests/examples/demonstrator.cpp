@@ -207,9 +207,8 @@ TEST(Demonstrator, ASilentSensorHoldsUpNoOther)
     ASSERT_TRUE(happens([&] { return !silent.requests().empty(); })); // its answer is awaited for 5 s
 
     window.select(other);
-    const auto settingsAreRead = [&] { return window.isEnabled("comboBox_Output3"); };
-    EXPECT_TRUE(happens([&] { return settingsAreRead() || window.status().find("error") != std::string::npos; }));
-    EXPECT_TRUE(settingsAreRead()) << window.status();
+    EXPECT_TRUE(happens([&] { return window.isEnabled("comboBox_Output3"); }));
+    EXPECT_THAT(window.status(), testing::Not(testing::HasSubstr("error"))) << "it had to wait for the silent one";
 }
 
 TEST(Demonstrator, ClosesItsPortsWhileASensorIsSilent)

@@ -4,18 +4,28 @@
 #include "tracker_ui/bht_execute.h"
 #include "tracker_ui/sharedtracker.h"
 
+#include <QVector>
+
 class bht_interface
 {
 public:
     explicit bht_interface(int productCode);
 
-    // Starts the tracker afresh: the model's parameter values, no tracks, no ignore zones.
+    // Starts the tracker afresh: the model's parameter values, no tracks. It keeps what the site plan told.
     void slotLoadLibrary();
+
+    // What the site plan tells of the sensor and its surroundings, at any time. False: the tracker refuses it.
+    bool slotSetIgnoreZone(const QVector<bt_ignore_zone_t>& zones); // all there are, in the sensor's frame
+    bool slotSetInstallationHeight(float height);                   // m
+    bool slotSetInstallationAngle(float angle);                     // the sensor's elevation, degrees
 
     bht_execute& worker() { return execute; }
 
 private:
     const int productCode;
+    QVector<bt_ignore_zone_t> ignoreZones;
+    float installationHeight = 3;
+    float installationAngle = 3;
     SharedTracker tracker;
     bht_execute execute{tracker};
 };

@@ -1,5 +1,6 @@
 #include "siteplan/layers.h"
 #include "bht.h"
+#include "sensor/sensormodel.h"
 #include <QRadialGradient>
 #include <QTransform>
 #include <algorithm>
@@ -89,21 +90,6 @@ void paintZoneHandles(QPainter& painter, const sw_siteplan_t& plan, const SiteZo
     }
 }
 
-double beamReach(int productCode)
-{
-    switch (productCode) {
-    case 3417:
-        return 20;
-    case 3436:
-    case 3437:
-        return 150;
-    case 3548:
-        return 200;
-    default:
-        return 50;
-    }
-}
-
 } // namespace
 
 const QPixmap& ClassIcons::of(uint32_t classId) const
@@ -176,7 +162,7 @@ void paintSensor(QPainter& painter, const sw_siteplan_t& plan)
     painter.drawEllipse(square(plan.sensorPos.x, plan.sensorPos.y, 6, zoom));
 
     if (!plan.hideSensorBeam) {
-        const double reach = beamReach(plan.productCode);
+        const double reach = SensorModel::of(plan.productCode).beamReach;
         QPolygonF beam{{{0, 0}}};
         for (int angle = -55; angle <= 55; ++angle)
             beam << QPointF(reach * std::sin(angle * Degree), reach * std::cos(angle * Degree));

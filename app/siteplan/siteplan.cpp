@@ -1,4 +1,5 @@
 #include "siteplan/siteplan.h"
+#include "sensor/sensormodel.h"
 
 #include <QTransform>
 #include <cmath>
@@ -9,7 +10,7 @@ QString defaultZoneName(edit_mode_t kind, int zone)
 }
 
 sw_siteplan_t::sw_siteplan_t(int productCode)
-    : productCode(productCode), hideTargetsXY(productCode != 3423 && productCode != 3437)
+    : productCode(productCode), hideTargetsXY(!SensorModel::of(productCode).tracking)
 {}
 
 std::vector<SiteZone*> sw_siteplan_t::zones(edit_mode_t kind)

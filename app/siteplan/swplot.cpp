@@ -1,6 +1,7 @@
 #include "siteplan/swplot.h"
-
+#include "common/hub.h"
 #include "common/replacefile.h"
+#include "sensor/sensormodel.h"
 #include "siteplan/targetbrush.h"
 #include "ui_swplot.h"
 
@@ -16,23 +17,6 @@
 #include <cmath>
 
 namespace {
-
-// 0: the sensor has no place until the user gives it one.
-float startZoom(int productCode)
-{
-    switch (productCode) {
-    case 3422:
-    case 3423:
-        return 2.6f;
-    case 3436:
-    case 3437:
-        return 1;
-    case 3548:
-        return 0.8f;
-    default:
-        return 0;
-    }
-}
 
 QString editModeText(edit_mode_t mode)
 {
@@ -91,6 +75,29 @@ swplot::swplot(QWidget* parent, int productCode)
 }
 
 swplot::~swplot() = default;
+
+void swplot::connectTo(const Hub& window)
+{
+    connect(&window, &Hub::signalPlotTargetData, this, &swplot::slotPlotTargetData);
+    connect(&window, &Hub::signalHoldPlot, this, &swplot::slotHoldTracks);
+    connect(&window, &Hub::signalHideStaticDetections, this, &swplot::slotHideStaticTargets);
+    connect(&window, &Hub::signalHideMovingDetections, this, &swplot::slotHideMovingTargets);
+    connect(&window, &Hub::signalHideTargets, this, &swplot::slotHideTargets);
+    connect(&window, &Hub::signalHideTracks, this, &swplot::slotHideTracks);
+    connect(&window, &Hub::signalHideClass, this, &swplot::slotHideClass);
+    connect(&window, &Hub::signalHideClassOther, this, &swplot::slotHideClassOther);
+    connect(&window, &Hub::signalChangePointSize, this, &swplot::slotChangePointSize);
+    connect(&window, &Hub::signalChangeTrackSize, this, &swplot::slotChangeTrackSize);
+    connect(&window, &Hub::signalDistanceYMin, this, &swplot::slotDistanceYMin);
+    connect(&window, &Hub::signalDistanceYMax, this, &swplot::slotDistanceYMax);
+    connect(&window, &Hub::signalDistanceXMin, this, &swplot::slotDistanceXMin);
+    connect(&window, &Hub::signalDistanceXMax, this, &swplot::slotDistanceXMax);
+    connect(&window, &Hub::signalDefineStaticMin, this, &swplot::slotDefineStaticMin);
+    connect(&window, &Hub::signalDefineStaticMax, this, &swplot::slotDefineStaticMax);
+    connect(&window, &Hub::signalRCSMin, this, &swplot::slotRCSMin);
+    connect(&window, &Hub::signalRCSMax, this, &swplot::slotRCSMax);
+    connect(&window, &Hub::signalChangeCircle, this, &swplot::slotChangeCircle);
+}
 
 // ---- Layers ----
 
@@ -220,7 +227,7 @@ bool swplot::eventFilter(QObject* watched, QEvent* event)
 
 void swplot::placeSensor(QSize view)
 {
-    const float zoom = startZoom(plan.productCode);
+    const float zoom = SensorModel::of(plan.productCode).zoom;
     sensorFollowsView = sensorFollowsView && plan.sensorPos == followedPos && plan.zoomFactor == followedZoom;
     if (!sensorFollowsView || zoom == 0) return;
     plan.zoomFactor = followedZoom = zoom;

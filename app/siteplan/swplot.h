@@ -20,6 +20,7 @@
 #include <memory>
 #include <vector>
 
+class Hub;
 namespace Ui {
 class swplot;
 }
@@ -31,6 +32,8 @@ class swplot : public QWidget
 public:
     swplot(QWidget* parent, int productCode);
     ~swplot() override;
+
+    void connectTo(const Hub& window); // its targets and view settings
 
     sw_siteplan_t plan;
 

@@ -110,7 +110,7 @@ void wizard::fillTree()
     add(plan, "Background", ui->tabBackground, EditBackground, icon);
     add(plan, "Sensor Position", ui->tabSensorPosition, EditSensorPosition, icon);
     add(plan, "Reference Length", ui->tabReferenceLength, EditReferenceLength, icon);
-    if (SensorModel::of(sitePlan->plan.productCode).tracking) {
+    if (SensorModel::of(sitePlan->plan.productCode).zones) {
         add(plan, "Alarm Zones", ui->tabLanesAndLines, EditAlarmZones, icon);
         add(plan, "Ignore Zones", ui->tab, EditIgnoreZones, icon);
     }

@@ -1,13 +1,45 @@
 #include "tracker_ui/bht_interface.h"
 
+#include "common/hub.h"
+#include "sensor/sensormodel.h"
+#include "siteplan/swplot.h"
+
 bht_interface::bht_interface(int productCode) : productCode(productCode) { slotLoadLibrary(); }
+
+void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
+{
+    QObject::connect(&window, &Hub::signalPlotTargetData, &execute, &bht_execute::slotCallTracker,
+                     Qt::DirectConnection);
+    QObject::connect(&window, &Hub::signalResetAllTracks, &execute, &bht_execute::slotResetAllTracks);
+    QObject::connect(&window, &Hub::signalUseInterferenceFilterTracker, &execute,
+                     &bht_execute::slotSetInterferenceFilter);
+    QObject::connect(&execute, &bht_execute::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
+    // The worker waits until its tracks are drawn, so that they never pile up.
+    QObject::connect(&execute, &bht_execute::signalSendTrackData, &sitePlan, &swplot::slotPlotTrackData,
+                     Qt::BlockingQueuedConnection);
+    QObject::connect(&execute, &bht_execute::signalSendTargetListXy, &sitePlan, &swplot::slotPlotTargetListXy);
+
+    // Called in the GUI thread: a refusal is told there.
+    const auto take = [&](auto signal, auto set, const char* what) {
+        QObject::connect(
+            &sitePlan, signal, &execute,
+            [=](const auto& value) {
+                if (!(this->*set)(value)) emit execute.signalWriteStatusbar(QString("The tracker refuses ") + what);
+            },
+            Qt::DirectConnection);
+    };
+    take(&swplot::signalSetIgnoreZone, &bht_interface::slotSetIgnoreZone, "the ignore zones");
+    take(&swplot::signalSetInstallationHeight, &bht_interface::slotSetInstallationHeight, "this installation height");
+    take(&swplot::signalSetElevationAngle, &bht_interface::slotSetInstallationAngle, "this elevation angle");
+    sitePlan.sendSiteToTracker();
+}
 
 void bht_interface::slotLoadLibrary()
 {
     constexpr float CycleTime = 0.1f; // s
     tracker.use([this](bht_tracker& tracker) {
         tracker.init_tracker(CycleTime);
-        tracker.set_default_values(productCode);
+        tracker.set_default_values(SensorModel::of(productCode).trackerDefaults);
         tracker.set_ignore_zones(ignoreZones.data(), static_cast<uint16_t>(ignoreZones.size()));
         tracker.set_installation_height(installationHeight);
         return tracker.set_installation_angle(installationAngle);

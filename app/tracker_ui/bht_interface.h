@@ -6,10 +6,16 @@
 
 #include <QVector>
 
+class Hub;
+class swplot;
+
 class bht_interface
 {
 public:
     explicit bht_interface(int productCode);
+
+    // Tracks every list of the window's; the plan shows the tracks, and tells of the site.
+    void connectTo(const Hub& window, swplot& sitePlan);
 
     // Starts the tracker afresh: the model's parameter values, no tracks. It keeps what the site plan told.
     void slotLoadLibrary();

@@ -28,6 +28,7 @@ public:
     {
         settings()->setAttribute(QWebEngineSettings::LocalContentCanAccessFileUrls, false);
         settings()->setAttribute(QWebEngineSettings::JavascriptCanOpenWindows, false);
+        settings()->setAttribute(QWebEngineSettings::AutoLoadIconsForPage, false);
     }
 
 protected:

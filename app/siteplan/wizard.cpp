@@ -129,6 +129,7 @@ void wizard::restart()
 {
     showPage(ui->treeWidget->topLevelItem(0));
     adjustSize();
+    if (parentWidget()) move(parentWidget()->geometry().bottomRight() - rect().bottomRight()); // beside the plan
     show();
     raise();
     activateWindow();

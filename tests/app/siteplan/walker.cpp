@@ -37,6 +37,7 @@ struct Site : MainWindow
     // A zone from x1, y1 to x2, y2, in metres before the sensor.
     void addZone(edit_mode_t kind, double x1, double y1, double x2, double y2)
     {
+        view->slotSetEditMode(kind); // from now on the sensor keeps its place
         view->addZone(kind);
         SiteZone& zone = *view->plan.zones(kind)[0];
         const QPointF corners[] = {{x1, y1}, {x2, y1}, {x2, y2}, {x1, y2}};

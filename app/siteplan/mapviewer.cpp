@@ -79,12 +79,13 @@ mapviewer::mapviewer(QWidget* parent)
         const QString script = address.toString(QUrl::FullyEncoded).toHtmlEscaped();
         view->setHtml(QString(page.readAll()).replace("@script@", script), address.resolved(QUrl("/")));
     } else {
-        const QString sentence = "The map needs a key of the map service, of 39 characters, as MapKey in your settings "
-                                 "(%1), and an address that begins with https if there is a MapAddress.";
+        const QString sentence = isSafe(address)
+                                     ? "Please enter your key for the map service, 39 characters, as MapKey in %1."
+                                     : "Please enter a MapAddress that begins with https:// in %1, or none.";
         view->setHtml(sentence.arg(settings.fileName().toHtmlEscaped()));
         ui->pushButtonCapture->setEnabled(false);
     }
-    showMaximized();
+    setWindowState(Qt::WindowMaximized);
 }
 
 mapviewer::~mapviewer() = default;

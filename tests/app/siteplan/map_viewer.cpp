@@ -70,6 +70,8 @@ TEST(MapViewer, CapturesWhatTheServiceShows)
     MapService service;
     set(Key, service.address());
     mapviewer viewer(nullptr);
+    viewer.open();
+    EXPECT_EQ(QApplication::activeModalWidget(), &viewer);
     auto* view = viewer.findChild<QWidget*>("webView");
     ASSERT_TRUE(view);
     const auto middle = [&] { return view->grab().toImage().pixelColor(view->width() / 2, view->height() / 2); };
@@ -85,7 +87,7 @@ TEST(MapViewer, CapturesWhatTheServiceShows)
     });
     capture.click();
     EXPECT_TRUE(text.contains("KATmp.PNG")) << text.toStdString();
-    EXPECT_EQ(viewer.result(), QDialog::Rejected);
+    EXPECT_TRUE(viewer.isVisible());
 
     QDir().rmdir(mapviewer::captureFile());
     capture.click();

@@ -1,34 +1,81 @@
-// The sensor models and what differs between them, one line each.
+// The sensor models and all that differs between them. A new model is a new row of the table in sensormodel.cpp:
+// nothing else in Kavalo asks for a model by its number.
 #pragma once
 
-#include <stdexcept>
+#include <vector>
 
 struct SensorModel
 {
-    int productCode;
-    bool spi;      // sends its target lists over SPI, which the protocol analyzer reads
-    bool ethernet; // sends its target lists over Ethernet
-    bool rawData;  // streams raw samples over Ethernet
-    bool tracking; // its target lists go to the tracker
+    // Which parameters it has. The values are bits, so that a parameter can tell the models that it belongs to.
+    enum Parameters
+    {
+        ShortRange = 1,
+        ShortRangeMimo = 2,
+        LongRange = 4,
+        LongRangeMimo = 8,
+        AllParameters = 16
+    };
+
+    // Which pages the hardware parameter dialog shows; bits, too.
+    enum Pages
+    {
+        EveryPage = 1, // for no model: the user asks for them
+        GeneralPages = 2,
+        LongRangePages = 4,
+        MimoPages = 8,
+        DoorPages = 16,
+        TransceiverPages = 32,
+        DspPages = 64
+    };
+
+    // The sectors on the plot page, and how far its axes go, in metres.
+    struct Plot
+    {
+        double beam;
+        double longRange, mainRange, nearRange; // sensitivity zones
+        double axis;                            // to both sides and ahead; 0: as the data need it
+    };
+
+    int productCode;  // 0 in the row for all models that have none
+    const char* name; // in the hardware parameter dialog
+    bool offered;     // when Kavalo starts
+
+    // What it sends, and how
+    bool spi;       // target lists over SPI, which the protocol analyzer reads
+    bool ethernet;  // target lists over Ethernet
+    bool uart;      // target lists over the UART link
+    bool rawData;   // raw samples over Ethernet
+    bool recorded;  // Kavalo records its target lists; those recorded elsewhere may have gaps
+    int pollPeriod; // ms between two looks for a new list from Ethernet
+
+    // What becomes of its targets
+    bool tracking;       // they go to the tracker
+    bool zones;          // the site plan has alarm and ignore zones
+    int trackerDefaults; // the model whose values the tracker starts with; 0: none
 
     // What the views show at first, in metres.
     int circle1;
     int circle2;
     double distanceX; // to both sides
     double distanceY;
+    float zoom; // of the site plan, with the sensor at its lower edge; 0: the user gives the sensor its place
 
+    // Its beam
+    double beamReach;       // m, on the site plan
+    double trackPlotReach;  // m, in the tracker's plot
+    int trackPlotHalfAngle; // degrees to both sides, there
+    Plot plot;
+
+    // Its settings and its firmware
+    Parameters parameters;
+    bool stopBar; // has the two zones of a stop bar, too
+    Pages pages;
+    int controller; // 26: TC26x, 29: TC29x
+
+    // The last row is the one for all other models.
+    static const std::vector<SensorModel>& all();
     static const SensorModel& of(int productCode);
 };
 
-inline const SensorModel& SensorModel::of(int productCode)
-{
-    //                                        spi    eth    raw    track
-    static constexpr SensorModel models[] = {{3422, true, false, false, false, 25, 50, 60, 60},
-                                             {3423, true, false, false, true, 25, 50, 60, 60},
-                                             {3436, true, true, false, false, 50, 150, 150, 225},
-                                             {3437, true, true, true, true, 50, 150, 150, 225},
-                                             {3548, false, true, true, false, 100, 200, 60, 225}};
-    for (const SensorModel& model : models)
-        if (model.productCode == productCode) return model;
-    throw std::invalid_argument("unknown sensor model");
-}
+// What a sensor is taken for that does not tell its model, or tells one without a row.
+constexpr int AssumedProductCode = 3422;

@@ -23,6 +23,8 @@
 #include <memory>
 #include <vector>
 
+class QMouseEvent;
+
 enum lineStyle_t : int
 {
     LineNone = 0,
@@ -316,8 +318,19 @@ protected:
 private:
     struct Subplot;
 
+    Subplot* subplotAt(int row, int col) const; // null outside the grid
+    template <class Work> int with(int row, int col, Work work);
+    template <class Items, class Work>
+    int with(Items Subplot::*items, int row, int col, const QString& name, Work work);
+
+    void watch(QObject* part, bool on);
+    bool mousePressed(Subplot& subplot, int row, int col, QObject* part, const QMouseEvent& event);
+    void sendNearestPoints(Subplot& subplot, int row, int col, QPointF click);
+    void switchMeasurement(Subplot& subplot, int row, int col);
+    void measure(Subplot& subplot, int row, int col, QPointF click);
+
     std::vector<std::unique_ptr<Subplot>> subplots; // row after row
-    QMutex mutex;                                   // guards the subplots; slots that hold it call no other slot
+    QMutex mutex;                                   // guards the subplots; who holds it calls no slot
     int rows;
     int cols;
 };

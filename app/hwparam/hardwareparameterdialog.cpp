@@ -1,6 +1,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include "hwparam/connectcomdialog.h"
+#include "hwparam/formsetup.h"
 #include "ui_hardwareparameterdialog.h"
 
 #include <QDateTime>
@@ -9,7 +10,7 @@
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()), link([this](const QString& line) { appendCommandLog(line); })
 {
-    ui->setupUi(this);
+    setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
     addRows();
     setWidgetsEnabled(false);

@@ -1,33 +1,81 @@
 #include "shell/mainwindow.h"
 
-#include "sensor/targetlist.h"
+#include "acquisition/targetsource.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
-#include "recording/playbackcontrol.h"
-#include "recording/playbackthread.h"
-#include "recording/qrecorddata.h"
-#include "shell/beagleread.h"
-#include "shell/ethernetread.h"
+#include "recording/playback.h"
 #include "sensor/sensormodel.h"
+#include "shell/recordingsession.h"
+#include "shell/sensorcommands.h"
+#include "shell/uartconnection.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
 #include <QCloseEvent>
 #include <QLabel>
+#include <QMessageBox>
 #include <QSettings>
 #include <QShortcut>
 #include <QTabBar>
 
 MainWindow::MainWindow(QWidget* parent, int productCode)
-    : QMainWindow(parent), model(SensorModel::of(productCode)),
-      interfaceMode(model.ethernet ? EthernetInterface : SpiInterface), ui(std::make_unique<Ui::MainWindow>())
+    : Hub(parent), model(SensorModel::of(productCode)), ui(std::make_unique<Ui::MainWindow>())
 {
     qRegisterMetaType<QList<targetList_vx>>();
     ui->setupUi(this);
-    setWindowTitle("Kavalo v.1.049");
+    finishForm();
     createStatusBarLabels();
+    createWindows();
+    adaptToModel();
+    disableWhatIsNotBuilt();
+    showMaximized();
+}
 
+void MainWindow::createWindows()
+{
+    hwParameterDialog = std::make_unique<HardwareParameterDialog>();
+
+    sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
+    sitePlan->connectTo(*this);
+    ui->plotWidget2->layout()->addWidget(sitePlan.get());
+
+    if (model.tracking) {
+        trackerInterface = std::make_unique<bht_interface>(model.productCode);
+        trackerInterface->connectTo(*this, *sitePlan);
+    }
+
+    uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
+    connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
+    sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
+    source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
+    connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
+    recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, model);
+}
+
+// Whatever still talks goes before those it talks to.
+MainWindow::~MainWindow()
+{
+    recording.reset(); // the user may still choose its name
+    source.reset();
+    sensorCommands.reset();
+    uart.reset();
+
+    playback.reset();
+
+    firmwareUpdate.reset();
+
+    trackerInterface.reset();
+
+    sitePlan.reset();
+
+    hwParameterDialog.reset();
+}
+
+// What the form's file cannot say.
+void MainWindow::finishForm()
+{
+    setWindowTitle("Kavalo v.1.049");
     auto* gap = new QWidget(this);
     gap->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Preferred);
     ui->toolBar->addWidget(gap);
@@ -43,66 +91,11 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     auto* engineeringShortcut = new QShortcut(QKeySequence("Ctrl+Shift+E"), this);
     connect(engineeringShortcut, &QShortcut::activated, this, &MainWindow::slotEngineeringMode);
 
-    // What needs an open link.
-    showSourceState(false);
-    showUartState(false);
-    ui->actionNetwork_Settings->setEnabled(false);
-    ui->actionChange_Sensitivity->setEnabled(false);
-    ui->fTargetListInterface->setEnabled(false);
-    ui->gbSensorSettings->setEnabled(false);
-    ui->gbSensorSettings->hide();
-
     ui->actionset_PLL_frequency_24_069_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_1545_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
-
-    createHardwareParameterDialog();
-    createSitePlan();
-    createTracker();
-    adaptToModel();
-    disableWhatIsNotBuilt();
+    ui->gbSensorSettings->hide();
     ui->lineEditScreenshotPath->setText(QSettings("Orvanta", "Kavalo").value("ScreenshotPath").toString());
-    showMaximized();
-}
-
-// Whatever still talks goes before those it talks to.
-MainWindow::~MainWindow()
-{
-    endRecording();
-    beagleReader.reset();
-    ethernetReader.reset();
-    firmwareUpdate.reset();
-    playbackPlayer.reset();
-    playbackControlWindow.reset();
-    trackerInterface.reset();
-    sitePlan.reset();
-    hwParameterDialog.reset();
-}
-
-void MainWindow::createSitePlan()
-{
-    sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
-    ui->plotWidget2->layout()->addWidget(sitePlan.get());
-
-    swplot* const plan = sitePlan.get();
-    connect(this, &MainWindow::signalHoldPlot, plan, &swplot::slotHoldTracks);
-    connect(this, &MainWindow::signalHideStaticDetections, plan, &swplot::slotHideStaticTargets);
-    connect(this, &MainWindow::signalHideMovingDetections, plan, &swplot::slotHideMovingTargets);
-    connect(this, &MainWindow::signalHideTargets, plan, &swplot::slotHideTargets);
-    connect(this, &MainWindow::signalHideTracks, plan, &swplot::slotHideTracks);
-    connect(this, &MainWindow::signalHideClass, plan, &swplot::slotHideClass);
-    connect(this, &MainWindow::signalHideClassOther, plan, &swplot::slotHideClassOther);
-    connect(this, &MainWindow::signalChangePointSize, plan, &swplot::slotChangePointSize);
-    connect(this, &MainWindow::signalChangeTrackSize, plan, &swplot::slotChangeTrackSize);
-    connect(this, &MainWindow::signalDistanceYMin, plan, &swplot::slotDistanceYMin);
-    connect(this, &MainWindow::signalDistanceYMax, plan, &swplot::slotDistanceYMax);
-    connect(this, &MainWindow::signalDistanceXMin, plan, &swplot::slotDistanceXMin);
-    connect(this, &MainWindow::signalDistanceXMax, plan, &swplot::slotDistanceXMax);
-    connect(this, &MainWindow::signalDefineStaticMin, plan, &swplot::slotDefineStaticMin);
-    connect(this, &MainWindow::signalDefineStaticMax, plan, &swplot::slotDefineStaticMax);
-    connect(this, &MainWindow::signalRCSMin, plan, &swplot::slotRCSMin);
-    connect(this, &MainWindow::signalRCSMax, plan, &swplot::slotRCSMax);
-    connect(this, &MainWindow::signalChangeCircle, plan, &swplot::slotChangeCircle);
 }
 
 void MainWindow::adaptToModel()
@@ -112,6 +105,8 @@ void MainWindow::adaptToModel()
     ui->actionConnect->setText("Connect" + link);
     ui->actionDisconnect->setText("Disconnect" + link);
     ui->actionConnect->setToolTip(QString("Connect to a Zerv-%1 System").arg(model.productCode));
+    showSourceState(false, model.spi ? "SPI: Disconnected" : "ETHERNET: Disconnected");
+    showUartState(false, "UART: Disconnected");
 
     ui->actionNetwork_Settings->setVisible(model.ethernet);
     ui->actionChange_Sensitivity->setVisible(model.spi);
@@ -137,19 +132,118 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    for (QAction* action : {ui->actionAbout, ui->actionConfiguration, ui->actionSave_Parameter_to_File,
-                            ui->actionLoad_Parameter_from_File, ui->actionSave_Kavalo_Configuration_to_File,
-                            ui->actionLoad_Kavalo_Configuration_from_File})
-        action->setEnabled(false);
-    ui->dockCamera->hide();
     ui->tabPlot->setEnabled(false);
     ui->spinBox_Angle1->setEnabled(false);
-    ui->pushButtonShowTrackParm->setEnabled(false);
+
+    ui->dockCamera->hide();
+
+    ui->actionConfiguration->setEnabled(false);
+
     ui->groupBoxScreenshot->setEnabled(false);
+
+    ui->actionSave_Kavalo_Configuration_to_File->setEnabled(false);
+    ui->actionLoad_Kavalo_Configuration_from_File->setEnabled(false);
+
+    ui->pushButtonShowTrackParm->setEnabled(false);
+
+    ui->actionSave_Parameter_to_File->setEnabled(false);
+    ui->actionLoad_Parameter_from_File->setEnabled(false);
+
+    ui->actionNetwork_Settings->setEnabled(false);
+
+    ui->actionChange_Sensitivity->setEnabled(false);
+
+    ui->actionAbout->setEnabled(false);
 }
 
 void MainWindow::closeEvent(QCloseEvent* event)
 {
     event->accept();
     QCoreApplication::quit();
+}
+
+// ---- Connecting ----
+
+void MainWindow::on_actionConnect_triggered()
+{
+    slotPlaybackClose();
+    source->connectSensor();
+}
+
+void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
+
+void MainWindow::on_actionConnect2_triggered()
+{
+    slotPlaybackClose();
+    if (!uart->open()) return;
+    if (source->interfaceMode() == EthernetInterface) source->readNetworkSettings();
+    sensorCommands->showSettings();
+}
+
+void MainWindow::on_actionDisconnect2_triggered() { uart->close(); }
+
+// ---- The sensor's settings ----
+
+void MainWindow::on_pushButtonShowHWparm_clicked()
+{
+    if (uart->isOpen())
+        hwParameterDialog->setDialogVisible(!hwParameterDialog->isDialogVisible());
+    else
+        QMessageBox::warning(this, "Kavalo", "No UART Connection. Please connect to UART first!");
+}
+
+void MainWindow::on_rbTargetListInterface_SPI_clicked() { sensorCommands->setTargetListInterface(ZervTargetListOnSpi); }
+void MainWindow::on_rbTargetListInterface_ETH_clicked()
+{
+    sensorCommands->setTargetListInterface(ZervTargetListOnEthernet);
+}
+void MainWindow::on_rbClusteringOn_clicked()
+{
+    sensorCommands->setTargetClustering(true, "Target Clustering Enable/Disable failed!");
+}
+void MainWindow::on_rbClusteringOff_clicked()
+{
+    sensorCommands->setTargetClustering(false, "Target Clustering Enable/Disable failed!");
+}
+void MainWindow::on_actionTarget_Clustering_triggered(bool checked)
+{
+    sensorCommands->setTargetClustering(checked, "Target Clustering Enable/Disable failed.");
+}
+void MainWindow::on_rbRCS_clicked() { sensorCommands->setRcs(true); }
+void MainWindow::on_rbScaledAmplitude_clicked() { sensorCommands->setRcs(false); }
+void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequencyChannel(Channel); }
+
+void MainWindow::on_actionUpdate_Firmware_triggered()
+{
+    const QString port = uart->handOverPort(); // the loader opens it itself
+    if (port.isEmpty()) return;
+    if (!firmwareUpdate) firmwareUpdate = std::make_unique<FirmwareUpdate>();
+    firmwareUpdate->setComPort(port);
+    firmwareUpdate->setProductCode(model.productCode);
+    firmwareUpdate->setWindowModality(Qt::ApplicationModal);
+    firmwareUpdate->show();
+}
+
+// ---- Recordings ----
+
+void MainWindow::on_actionRecord_triggered(bool checked) { checked ? recording->start() : recording->end(); }
+
+void MainWindow::on_actionPlayback_triggered()
+{
+    if (playback) return;
+    source->disconnectSensor();
+    uart->close();
+    playback = std::make_unique<Playback>(*this);
+    connect(playback.get(), &Playback::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
+}
+
+void MainWindow::slotPlaybackClose() { playback.reset(); }
+
+// ---- Tracker ----
+
+void MainWindow::on_actionLoad_Tracker_dll_triggered()
+{
+    trackerInterface->slotLoadLibrary();
+    emit signalUseInterferenceFilterTracker(ui->checkHideTargetsXY->isChecked());
+    slotWriteStatusbar("Tracker started afresh");
 }

@@ -1,38 +1,37 @@
-// Kavalo's main window: it shows the targets of one sensor, and every other window is opened from it.
+// Kavalo's main window: it shows the targets of one sensor, and every other window is opened from it. What a button or
+// menu does beyond this window stands with whoever knows:
 //
-//     mainwindow.cpp               what the window holds for its sensor model, and the order in which it ends
-//     mainwindow_connections.cpp   the source of target lists
-//     mainwindow_uart.cpp          the UART link and the settings read and written over it
-//     mainwindow_commands.cpp      what the menus do to the sensor
-//     mainwindow_tracker.cpp       the tracker, and where its tracks go
-//     mainwindow_recording.cpp     recording and playback
+//     acquisition/targetsource.h   connecting the sensor's targets
+//     shell/uartconnection.h       connecting its settings
+//     shell/sensorcommands.h       the settings in the docks and menus
+//     shell/recordingsession.h     recording
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
+//
+// A new window is a member, its creation in createWindows() and its place in ~MainWindow(). It connects itself to what
+// it is given there.
 #pragma once
 
-#include "common/interfacemode.h"
-#include "shell/ethernetlink.h"
+#include "common/hub.h"
 
-#include <QMainWindow>
 #include <QTimer>
 #include <memory>
-#include <zervlink.h>
 
 class FirmwareUpdate;
 class HardwareParameterDialog;
+class Playback;
 class QLabel;
-class beagleRead;
+class RecordingSession;
+class SensorCommands;
+class TargetSource;
+class UartConnection;
 class bht_interface;
-class ethernetread;
-class playbackControl;
-class playbackThread;
-class qRecordData;
 class swplot;
 struct SensorModel;
 namespace Ui {
 class MainWindow;
 }
 
-class MainWindow : public QMainWindow
+class MainWindow : public Hub
 {
     Q_OBJECT
 
@@ -41,28 +40,8 @@ public:
     MainWindow(QWidget* parent, int productCode);
     ~MainWindow() override;
 
-signals:
-    // The view settings, to all views.
-    void signalHoldPlot(bool enable);
-    void signalHideStaticDetections(bool enable);
-    void signalHideMovingDetections(bool enable);
-    void signalHideTargets(bool enable);
-    void signalHideTracks(bool enable);
-    void signalHideClass(bool enable);
-    void signalHideClassOther(bool enable);
-    void signalChangePointSize(double size);
-    void signalChangeTrackSize(double size);
-    void signalDistanceYMin(double distanceYmin);
-    void signalDistanceYMax(double distanceYmax);
-    void signalDistanceXMin(double distanceXmin);
-    void signalDistanceXMax(double distanceXmax);
-    void signalDefineStaticMin(double staticMin);
-    void signalDefineStaticMax(double staticMax);
-    void signalRCSMin(double Min);
-    void signalRCSMax(double Max);
-    void signalChangeCircle(int Line1, int Line2);
-    void signalSetEnableScreenshots(bool enable, QString path);
-    void signalUseInterferenceFilterTracker(bool b_use);
+public slots:
+    void slotWriteStatusbar(QString Status) override;
 
 protected:
     // Ends the program, whatever other windows are open.
@@ -76,6 +55,8 @@ private slots:
     // The UART link, for the sensor's settings.
     void on_actionConnect2_triggered();
     void on_actionDisconnect2_triggered();
+
+    // The sensor's settings
     void on_pushButtonShowHWparm_clicked();
     void on_rbTargetListInterface_SPI_clicked();
     void on_rbTargetListInterface_ETH_clicked();
@@ -85,22 +66,27 @@ private slots:
     void on_rbRCS_clicked();
     void on_rbScaledAmplitude_clicked();
     void slotSetFrequencyChannel(int Channel);
+    void on_actionFrequency_Channel_1_triggered() { slotSetFrequencyChannel(1); }
+    void on_actionFrequency_Channel_2_triggered() { slotSetFrequencyChannel(2); }
+    void on_actionUpdate_Firmware_triggered();
 
+    // Recordings
     void on_actionRecord_triggered(bool checked);
     void on_actionPlayback_triggered();
     void slotPlaybackClose();
-    void on_actionLoad_Tracker_dll_triggered(); // starts the tracker afresh
-    void on_actionUpdate_Firmware_triggered();
 
-    void slotWriteStatusbar(QString Status); // shown for five seconds
-    void slotClearStatusLabel();
-    void slotEngineeringMode(); // on and off
+    // Tracker
+    void on_actionLoad_Tracker_dll_triggered(); // starts it afresh
 
+    // This window
     void on_actionExit_triggered();
+    void slotEngineeringMode(); // on and off
+    void slotClearStatusLabel();
     void on_pushButtonClear_clicked();
     void on_toolButtonScreenshotPath_clicked();
     void on_checkEnableScreenshot_clicked(bool checked);
 
+    // View settings
     void on_checkBoxHoldPlot_clicked(bool checked) { emit signalHoldPlot(checked); }
     void on_checkHideStatic_clicked(bool checked) { emit signalHideStaticDetections(checked); }
     void on_checkHideMoving_clicked(bool checked) { emit signalHideMovingDetections(checked); }
@@ -123,60 +109,36 @@ private slots:
     void on_spinBox_Line2_valueChanged(int) { changeCircles(); }
 
 private:
-    void createSitePlan();
+    void finishForm();
+    void createStatusBarLabels();
+    void createWindows();
     void adaptToModel();
     void disableWhatIsNotBuilt();
-    void createStatusBarLabels();
+
+    void showSourceState(bool connected, const QString& state);
+    void showUartState(bool connected, const QString& state);
     void changeCircles();
 
-    void createTracker();
-
-    void startRecording();
-    void endRecording(); // if there is one; the user chooses its name
-
-    bool connectEthernet();
-    bool connectAnalyzer();
-    void showSourceState(bool connected);
-    void connectViews(); // and the tracker, to a source of target lists that is new
-
-    void createHardwareParameterDialog();
-    void showConnectError(const QString& text); // and closes the link
-    void showUartState(bool connected);
-    void readNetworkSettings();
-    void readTargetListSettings();
-    bool showTargetListInterface(); // false when the sensor does not tell it, like the next two
-    bool showTargetClustering();
-    bool showRcs();
-    void setTargetListInterface(ZervTargetListInterface output);
-    void setTargetClustering(bool enable, const char* failure);
-    void setRcs(bool enable);
-    void updateFrequencyChannelActions();
-    void stopRawDataOutput(); // when the UART link is open
-
     const SensorModel& model;
-    InterfaceMode interfaceMode;
-    std::unique_ptr<Ui::MainWindow> ui;
-    std::unique_ptr<swplot> sitePlan;
-    std::unique_ptr<FirmwareUpdate> firmwareUpdate;  // from its first use on
-    std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
-
-    // At most one worker is there, while its source is connected.
-    std::unique_ptr<ethernetread> ethernetReader;
-    std::unique_ptr<beagleRead> beagleReader;
-    EthernetLink ethernetLink;
-
-    std::unique_ptr<qRecordData> recorder; // while a recording runs
-    std::unique_ptr<playbackThread> playbackPlayer;
-    std::unique_ptr<playbackControl> playbackControlWindow;
-
-    std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link
-    bool uartConnected = false;
-    // As last read over it.
-    ZervIPConfig sensorIpConfig{};
-    ZervIPDestination sensorIpDestination{};
-
+    const std::unique_ptr<Ui::MainWindow> ui;
     QLabel* interfaceStateLabel; // the link that brings target lists
     QLabel* uartStateLabel;
     QLabel* messageLabel;
     QTimer statusTimer;
+
+    // In the order of createWindows()
+    std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link
+
+    std::unique_ptr<swplot> sitePlan;
+
+    std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
+
+    std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
+
+    std::unique_ptr<Playback> playback; // while it runs
+
+    std::unique_ptr<UartConnection> uart;
+    std::unique_ptr<SensorCommands> sensorCommands;
+    std::unique_ptr<TargetSource> source;
+    std::unique_ptr<RecordingSession> recording;
 };

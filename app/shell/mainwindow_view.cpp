@@ -18,12 +18,31 @@ void MainWindow::createStatusBarLabels()
         ui->statusBar->addPermanentWidget(label, 1);
         return label;
     };
-    interfaceStateLabel = addLabel(model.spi ? "SPI: Disconnected" : "ETHERNET: Disconnected");
+    interfaceStateLabel = addLabel("");
     uartStateLabel = addLabel("");
     messageLabel = addLabel("");
 
     statusTimer.setInterval(5000);
     connect(&statusTimer, &QTimer::timeout, this, &MainWindow::slotClearStatusLabel);
+}
+
+void MainWindow::showSourceState(bool connected, const QString& state)
+{
+    interfaceStateLabel->setText(state);
+    ui->actionConnect->setEnabled(!connected);
+    ui->actionDisconnect->setEnabled(connected);
+    ui->actionRecord->setEnabled(connected && model.productCode != 3548);
+}
+
+void MainWindow::showUartState(bool connected, const QString& state)
+{
+    uartStateLabel->setText(state);
+    ui->actionConnect2->setEnabled(!connected);
+    ui->actionDisconnect2->setEnabled(connected);
+    ui->menuFrequency_Channel->setEnabled(connected);
+    ui->actionTarget_Clustering->setEnabled(connected);
+    ui->gbSensorInfo->setEnabled(connected);
+    ui->gbTargetListSettings->setEnabled(connected);
 }
 
 void MainWindow::slotWriteStatusbar(QString Status)

@@ -1,4 +1,5 @@
 #include "siteplan/swplot.h"
+#include "common/hub.h"
 #include "siteplan/targetbrush.h"
 #include "ui_swplot.h"
 #include <QFileInfo>
@@ -79,6 +80,29 @@ swplot::swplot(QWidget* parent, int productCode)
 }
 
 swplot::~swplot() = default;
+
+void swplot::connectTo(const Hub& window)
+{
+    connect(&window, &Hub::signalPlotTargetData, this, &swplot::slotPlotTargetData);
+    connect(&window, &Hub::signalHoldPlot, this, &swplot::slotHoldTracks);
+    connect(&window, &Hub::signalHideStaticDetections, this, &swplot::slotHideStaticTargets);
+    connect(&window, &Hub::signalHideMovingDetections, this, &swplot::slotHideMovingTargets);
+    connect(&window, &Hub::signalHideTargets, this, &swplot::slotHideTargets);
+    connect(&window, &Hub::signalHideTracks, this, &swplot::slotHideTracks);
+    connect(&window, &Hub::signalHideClass, this, &swplot::slotHideClass);
+    connect(&window, &Hub::signalHideClassOther, this, &swplot::slotHideClassOther);
+    connect(&window, &Hub::signalChangePointSize, this, &swplot::slotChangePointSize);
+    connect(&window, &Hub::signalChangeTrackSize, this, &swplot::slotChangeTrackSize);
+    connect(&window, &Hub::signalDistanceYMin, this, &swplot::slotDistanceYMin);
+    connect(&window, &Hub::signalDistanceYMax, this, &swplot::slotDistanceYMax);
+    connect(&window, &Hub::signalDistanceXMin, this, &swplot::slotDistanceXMin);
+    connect(&window, &Hub::signalDistanceXMax, this, &swplot::slotDistanceXMax);
+    connect(&window, &Hub::signalDefineStaticMin, this, &swplot::slotDefineStaticMin);
+    connect(&window, &Hub::signalDefineStaticMax, this, &swplot::slotDefineStaticMax);
+    connect(&window, &Hub::signalRCSMin, this, &swplot::slotRCSMin);
+    connect(&window, &Hub::signalRCSMax, this, &swplot::slotRCSMax);
+    connect(&window, &Hub::signalChangeCircle, this, &swplot::slotChangeCircle);
+}
 
 // ---- Layers ----
 

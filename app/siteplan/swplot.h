@@ -14,6 +14,7 @@
 #include <memory>
 #include <vector>
 
+class Hub;
 namespace Ui {
 class swplot;
 }
@@ -25,6 +26,8 @@ class swplot : public QWidget
 public:
     swplot(QWidget* parent, int productCode);
     ~swplot() override;
+
+    void connectTo(const Hub& window); // its targets and view settings
 
     sw_siteplan_t plan;
 

@@ -6,10 +6,15 @@
 
 #include <QVector>
 
+class Hub;
+class swplot;
+
 class bht_interface
 {
 public:
     explicit bht_interface(int productCode);
+
+    void connectTo(const Hub& window, const swplot& sitePlan); // tracks every list; the plan shows the tracks
 
     // Starts the tracker afresh: the model's parameter values, no tracks. It keeps what the site plan told.
     void slotLoadLibrary();

@@ -1,6 +1,7 @@
+#include "acquisition/beagleread.h"
+#include "acquisition/ethernetlink.h"
 #include "libbeagle.h"
 #include "session.h"
-#include "shell/beagleread.h"
 #include "siteplan/swplot.h"
 #include "spitargetlist.h"
 #include "waiting.h"

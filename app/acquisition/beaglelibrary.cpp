@@ -1,4 +1,4 @@
-#include "shell/beaglelibrary.h"
+#include "acquisition/beaglelibrary.h"
 
 #include <QLibrary>
 

@@ -1,4 +1,4 @@
-#include "shell/ethernetread.h"
+#include "acquisition/ethernetread.h"
 
 #include "common/guiwait.h"
 #include "recording/qrecorddata.h"

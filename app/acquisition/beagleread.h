@@ -7,8 +7,8 @@
 //     end      0xFEED0000, sum of all bytes of the targets
 #pragma once
 
+#include "acquisition/beaglelibrary.h"
 #include "sensor/targetlist.h"
-#include "shell/beaglelibrary.h"
 
 #include <QMutex>
 #include <QThread>

@@ -1,4 +1,4 @@
-#include "shell/ethernetlink.h"
+#include "acquisition/ethernetlink.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "shell/beagleread.h"
+#include "acquisition/beagleread.h"
 
 #include "common/guiwait.h"
 #include "recording/qrecorddata.h"

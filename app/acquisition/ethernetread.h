@@ -2,8 +2,8 @@
 // one. Lives in a thread of its own.
 #pragma once
 
-#include "sensor/targetlist.h"
 #include "recording/recordingformat.h"
+#include "sensor/targetlist.h"
 #include "zervlan.h"
 
 #include <QMutex>

@@ -1,0 +1,145 @@
+#include "acquisition/targetsource.h"
+
+#include "acquisition/beagleread.h"
+#include "acquisition/ethernetread.h"
+#include "common/hub.h"
+#include "dialogs/connectiondialog_3436.h"
+#include "dialogs/myipaddressdialog.h"
+#include "sensor/sensorlink.h"
+#include "sensor/sensormodel.h"
+
+#include <QGuiApplication>
+#include <QMessageBox>
+
+namespace {
+
+struct WaitCursor
+{
+    WaitCursor() { QGuiApplication::setOverrideCursor(Qt::WaitCursor); }
+    ~WaitCursor() { QGuiApplication::restoreOverrideCursor(); }
+};
+
+constexpr int RawDataPort = 2048;
+
+} // namespace
+
+TargetSource::TargetSource(Hub& window, SensorLink& uart, const SensorModel& model)
+    : window(window), uart(uart), model(model), mode(model.ethernet ? EthernetInterface : SpiInterface)
+{}
+
+TargetSource::~TargetSource() = default;
+
+void TargetSource::connectSensor()
+{
+    if (model.spi && model.ethernet) {
+        connectiondialog_3436 dialog;
+        dialog.hideUart();
+        if (!dialog.exec()) return;
+        mode = dialog.interfaceMode();
+    }
+    if (mode == SpiInterface)
+        connectAnalyzer();
+    else
+        connectEthernet();
+}
+
+void TargetSource::disconnectSensor()
+{
+    if (!worker) return;
+    emit signalDisconnecting();
+    const WaitCursor waiting;
+    recordWith = nullptr;
+    worker.reset();
+    if (model.productCode == 3548) stopRawDataOutput();
+    ethernetLink.close();
+    emit signalConnected(false, mode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
+}
+
+void TargetSource::setRecorder(qRecordData* recorder)
+{
+    if (recordWith) recordWith(recorder);
+}
+
+template <class Worker> void TargetSource::use(std::unique_ptr<Worker> newWorker)
+{
+    connect(newWorker.get(), &Worker::signalPlotTargetData, &window, &Hub::signalPlotTargetData, Qt::DirectConnection);
+    connect(newWorker.get(), &Worker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
+    recordWith = [worker = newWorker.get()](qRecordData* recorder) { worker->setRecorder(recorder); };
+    worker = std::move(newWorker);
+}
+
+void TargetSource::connectAnalyzer()
+{
+    auto reader = std::make_unique<beagleRead>();
+    if (!reader->isReady()) {
+        reader.reset();
+        QMessageBox(QMessageBox::Critical, "Kavalo", "Error: Can´t connect to the Beagle SPI device!", QMessageBox::Ok,
+                    nullptr, Qt::Dialog | Qt::WindowStaysOnTopHint)
+            .exec();
+        return;
+    }
+    connect(reader.get(), &beagleRead::signalAnalyzerLost, this, [this, lost = reader.get()] {
+        if (worker.get() == lost) disconnectSensor();
+    });
+    beagleRead& started = *reader;
+    use(std::move(reader));
+    started.startReading();
+    emit signalConnected(true, "SPI: Connected to Beagle");
+}
+
+void TargetSource::connectEthernet()
+{
+    // What the sensor does not tell, the dialog does.
+    const auto [sensor, destination] = uart.handle() ? readNetworkSettings() : NetworkSettings{};
+    const auto& own = sensor.ipAddress;
+    const bool knowsPorts = destination.targetListPort != 0;
+    myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3]);
+    if (!dialog.exec()) return;
+    const auto& ip = dialog.ipAddress;
+    const QString address = QString("%1.%2.%3.%4").arg(ip[0]).arg(ip[1]).arg(ip[2]).arg(ip[3]);
+    const int udpPort = knowsPorts ? destination.targetListPort : dialog.udpPort();
+    const int rawDataPort = knowsPorts ? destination.rawDataPort : RawDataPort;
+
+    bool opened = false, rawData = false;
+    {
+        dialog.show(); // tells that connecting takes a while
+        const WaitCursor waiting;
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        opened = ethernetLink.open(ip, udpPort);
+        rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
+        if (rawData) stopRawDataOutput();
+        dialog.hide();
+    }
+    if (!opened) {
+        QMessageBox warning(QMessageBox::Warning, "Connecting to Zerv-3xxx", "", QMessageBox::Ok);
+        warning.setWindowIcon(QIcon(":/icons/balken.ico"));
+        warning.setInformativeText("Can´t open udp for IP-Address " + address);
+        warning.exec();
+        return;
+    }
+    myIpAddressDialog::rememberUdpPort(udpPort);
+    if (model.rawData && !rawData) window.slotWriteStatusbar("No raw data: can´t capture from a network adapter");
+
+    use(std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode));
+    emit signalConnected(true, QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
+}
+
+TargetSource::NetworkSettings TargetSource::readNetworkSettings()
+{
+    constexpr uint32_t Timeout = 2000;
+    NetworkSettings settings{};
+    if (uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensor) != ZervSuccess) {
+        QMessageBox::information(&window, "Kavalo", "Can not read RADAR-system IP settings.");
+        settings.sensor = {};
+    }
+    if (uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.destination) != ZervSuccess) {
+        QMessageBox::information(&window, "Kavalo", "Can not read destination IP settings.");
+        settings.destination = {};
+    }
+    return settings;
+}
+
+void TargetSource::stopRawDataOutput()
+{
+    if (uart.handle()) uart.call(SERIAL(Zerv_StartRawOutput), 5000, uint8_t(0));
+}

@@ -1,0 +1,62 @@
+// Where the sensor's target lists come from: an Ethernet sensor or the analyzer. Asks the user how the sensor is
+// reached, and passes each list on to all windows.
+#pragma once
+
+#include "acquisition/ethernetlink.h"
+#include "common/interfacemode.h"
+
+#include <QObject>
+#include <functional>
+#include <memory>
+#include <zervlink.h>
+
+class Hub;
+class SensorLink;
+class qRecordData;
+struct SensorModel;
+
+class TargetSource : public QObject
+{
+    Q_OBJECT
+
+public:
+    TargetSource(Hub& window, SensorLink& uart, const SensorModel& model);
+    ~TargetSource() override;
+
+    void connectSensor();
+    void disconnectSensor();
+
+    InterfaceMode interfaceMode() const { return mode; }
+
+    // Where an Ethernet sensor is and sends to, as it tells over UART. The user hears of what it does not tell, and
+    // that stays zero.
+    struct NetworkSettings
+    {
+        ZervIPConfig sensor;
+        ZervIPDestination destination;
+    };
+    NetworkSettings readNetworkSettings();
+
+    // From now on the recorder gets all that comes; nothing does with null. When this returns, the recorder of before
+    // is no longer used.
+    void setRecorder(qRecordData* recorder);
+
+signals:
+    void signalConnected(bool connected, QString state);
+    void signalDisconnecting(); // still connected
+
+private:
+    template <class Worker> void use(std::unique_ptr<Worker> newWorker);
+    void connectAnalyzer();
+    void connectEthernet();
+    void stopRawDataOutput();
+
+    Hub& window;
+    SensorLink& uart;
+    const SensorModel& model;
+    InterfaceMode mode;
+
+    EthernetLink ethernetLink;
+    std::unique_ptr<QObject> worker; // while connected
+    std::function<void(qRecordData*)> recordWith;
+};

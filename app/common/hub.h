@@ -1,0 +1,45 @@
+// The main window as the other windows know it: what it tells all of them, and what they tell it. Each of them connects
+// itself to what it needs.
+#pragma once
+
+#include "sensor/targetlist.h"
+
+#include <QMainWindow>
+
+class Hub : public QMainWindow
+{
+    Q_OBJECT
+
+public:
+    using QMainWindow::QMainWindow;
+
+public slots:
+    virtual void slotWriteStatusbar(QString Status) = 0; // shown for five seconds
+
+signals:
+    // Every target list, whatever its source. Comes in the source's thread.
+    void signalPlotTargetData(QList<targetList_vx> Targetdata);
+    void signalResetAllTracks(); // the next list does not follow on the last one
+
+    // The view settings, to all views.
+    void signalHoldPlot(bool enable);
+    void signalHideStaticDetections(bool enable);
+    void signalHideMovingDetections(bool enable);
+    void signalHideTargets(bool enable);
+    void signalHideTracks(bool enable);
+    void signalHideClass(bool enable);
+    void signalHideClassOther(bool enable);
+    void signalChangePointSize(double size);
+    void signalChangeTrackSize(double size);
+    void signalDistanceYMin(double distanceYmin);
+    void signalDistanceYMax(double distanceYmax);
+    void signalDistanceXMin(double distanceXmin);
+    void signalDistanceXMax(double distanceXmax);
+    void signalDefineStaticMin(double staticMin);
+    void signalDefineStaticMax(double staticMax);
+    void signalRCSMin(double Min);
+    void signalRCSMax(double Max);
+    void signalChangeCircle(int Line1, int Line2);
+    void signalSetEnableScreenshots(bool enable, QString path);
+    void signalUseInterferenceFilterTracker(bool b_use);
+};

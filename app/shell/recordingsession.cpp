@@ -1,0 +1,91 @@
+#include "shell/recordingsession.h"
+
+#include "acquisition/targetsource.h"
+#include "hwparam/hardwareparameterdialog.h"
+#include "recording/qrecorddata.h"
+#include "sensor/sensormodel.h"
+
+#include <QAction>
+#include <QFileDialog>
+#include <QMessageBox>
+#include <QSettings>
+
+namespace {
+
+// Empty when the user does not want the recording.
+QString chooseName(QWidget* parent, const QString& suggestion)
+{
+    QSettings settings("Orvanta", "Mirelka");
+    const QString last = settings.value("recording_data_dir").toString();
+    QFileDialog dialog(parent, QObject::tr("Choose file name for stream data..."),
+                       !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath());
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setFileMode(QFileDialog::AnyFile);
+    dialog.setDefaultSuffix("bin");
+    dialog.setLabelText(QFileDialog::Reject, QObject::tr("Discard"));
+    QString name = suggestion;
+    do {
+        dialog.selectFile(name);
+        if (!dialog.exec()) return {};
+        name = dialog.selectedFiles().first();
+        if (name.endsWith(".bin", Qt::CaseInsensitive)) break; // the dialog asks before it replaces a file
+        name += ".bin";
+    } while (QFile::exists(name));
+    settings.setValue("recording_data_dir", QFileInfo(name).absolutePath());
+    return name;
+}
+
+// What the sensor tells of itself over its UART link.
+void identify(HardwareParameterDialog& sensor, recHeader_t& header)
+{
+    header.serialNumber = static_cast<uint64_t>(sensor.getSerialNumber());
+    auto &firmware = header.firmwareVersion, &rfe = header.rfeHardwareVersion, &dsp = header.dspHardwareVersion;
+    sensor.getFirmwareVersion(firmware[0], firmware[1], firmware[2]);
+    sensor.getRfeHardwareVersion(rfe[0], rfe[1], rfe[2]);
+    sensor.getDspHardwareVersion(dsp[0], dsp[1], dsp[2]);
+}
+
+} // namespace
+
+RecordingSession::RecordingSession(QWidget* window, QAction& action, TargetSource& source,
+                                   HardwareParameterDialog& sensor, const SensorModel& model)
+    : window(window), action(action), source(source), sensor(sensor), model(model)
+{
+    connect(&source, &TargetSource::signalDisconnecting, this, &RecordingSession::end);
+}
+
+RecordingSession::~RecordingSession() { end(); }
+
+void RecordingSession::start()
+{
+    const bool spi = source.interfaceMode() == SpiInterface;
+    recHeader_t header;
+    header.productCode = model.productCode;
+    header.frameLength = spi ? sizeof(SpiFrame) : sizeof(ETHTargetList);
+    header.reserved[0] = spi && model.ethernet ? SpiFormat : EthernetFormat;
+    if (sensor.getHandle()) identify(sensor, header);
+
+    auto newRecorder = std::make_unique<qRecordData>(header);
+    if (!newRecorder->isOpen()) {
+        action.setChecked(false);
+        QMessageBox::warning(window, "Kavalo", "Can´t record to " + newRecorder->errorString());
+        return;
+    }
+    recorder = std::move(newRecorder);
+    source.setRecorder(recorder.get());
+    action.setText("Stop Recording");
+}
+
+void RecordingSession::end()
+{
+    if (!recorder) return;
+    source.setRecorder(nullptr);
+    const auto ended = std::move(recorder); // the sensor may get lost while the user chooses
+    action.setChecked(false);
+    action.setText("Start Recording");
+
+    const QString name = chooseName(window, ended->suggestedName());
+    if (name.isEmpty()) return;
+    const QString problem = ended->keepRecording(name);
+    if (!problem.isEmpty()) QMessageBox::warning(window, "Kavalo", problem);
+}

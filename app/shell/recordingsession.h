@@ -1,0 +1,35 @@
+// Recording what the sensor sends, from the button to the file that the user names.
+#pragma once
+
+#include <QObject>
+#include <memory>
+
+class HardwareParameterDialog;
+class QAction;
+class QWidget;
+class TargetSource;
+class qRecordData;
+struct SensorModel;
+
+class RecordingSession : public QObject
+{
+    Q_OBJECT
+
+public:
+    // The action shows whether a recording runs. Over the sensor's UART link, when it is open, the recording gets to
+    // know the sensor.
+    RecordingSession(QWidget* window, QAction& action, TargetSource& source, HardwareParameterDialog& sensor,
+                     const SensorModel& model);
+    ~RecordingSession() override; // ends it
+
+    void start();
+    void end(); // if one runs; also comes before the source disconnects
+
+private:
+    QWidget* const window;
+    QAction& action;
+    TargetSource& source;
+    HardwareParameterDialog& sensor;
+    const SensorModel& model;
+    std::unique_ptr<qRecordData> recorder; // while a recording runs
+};

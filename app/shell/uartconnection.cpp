@@ -1,0 +1,73 @@
+#include "shell/uartconnection.h"
+
+#include "dialogs/comdialog.h"
+#include "hwparam/hardwareparameterdialog.h"
+#include "sensor/sensormodel.h"
+#include "ui_mainwindow.h"
+
+#include <QMessageBox>
+
+UartConnection::UartConnection(QWidget* window, Ui::MainWindow& form, HardwareParameterDialog& sensor,
+                               const SensorModel& model)
+    : window(window), form(form), sensor(sensor), model(model)
+{
+    connect(&sensor, &HardwareParameterDialog::signalDisconnectCOM, this, [this] { showState(false); });
+}
+
+bool UartConnection::open()
+{
+    constexpr uint8_t SensorAddress = 100;
+    COMDialog chooser;
+    if (chooser.exec() != QDialog::Accepted) return false;
+
+    if (sensor.connectSensor(chooser.comPort, SensorAddress, 1000) != ZervSuccess)
+        return fail("Can´t connect to serial port!");
+    const QString firmware = sensor.readFirmwareVersion();
+    if (firmware == "-1") return fail("Can´t read sensor firmware!");
+    const QString serialNumber = sensor.readSerialNumber();
+    if (serialNumber == "-1") return fail("Can´t read sensor serial number!");
+    const QString productCode = sensor.readProductCode();
+    if (productCode != QString::number(model.productCode)) return fail("Productcode does not match!");
+
+    form.labelSensorFirmwareValueMaster->setText("v " + firmware);
+    form.labelSerialNoValueMaster->setText(serialNumber);
+    form.labelProductCodeValue->setText(productCode);
+    float version;
+    if (Zerv_getApiVersion(&version) == ZervSuccess)
+        form.labelSDKVersionValue->setText("v " + QString::number(static_cast<double>(version)));
+    showState(true);
+    return true;
+}
+
+bool UartConnection::fail(const QString& text)
+{
+    QMessageBox::warning(window, "Kavalo", text);
+    sensor.disconnectSensor();
+    showState(false);
+    return false;
+}
+
+void UartConnection::close()
+{
+    sensor.setDialogVisible(false);
+    sensor.disconnectSensor();
+    showState(false);
+}
+
+void UartConnection::showState(bool connected)
+{
+    uartConnected = connected;
+    emit signalConnected(connected, connected ? "UART: Connected to " + sensor.getPortName() : "UART: Disconnected");
+}
+
+QString UartConnection::handOverPort()
+{
+    QString port = sensor.getPortName();
+    if (!uartConnected) {
+        COMDialog chooser;
+        if (chooser.exec() != QDialog::Accepted) return {};
+        port = chooser.comPort;
+    }
+    close();
+    return port;
+}

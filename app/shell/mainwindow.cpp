@@ -115,6 +115,7 @@ void MainWindow::adaptToModel()
 
     ui->dockWidgetTrigger->setVisible(model.tracking);
     ui->actionLoad_Tracker_dll->setEnabled(model.tracking);
+    ui->pushButtonShowTrackParm->setEnabled(trackerInterface && trackerInterface->hasWindows());
     ui->checkHideTargetsXY->setEnabled(model.tracking);
     ui->checkHideTracks->setVisible(model.tracking);
     ui->checkHideClass->setVisible(model.tracking);
@@ -143,8 +144,6 @@ void MainWindow::disableWhatIsNotBuilt()
 
     ui->actionSave_Kavalo_Configuration_to_File->setEnabled(false);
     ui->actionLoad_Kavalo_Configuration_from_File->setEnabled(false);
-
-    ui->pushButtonShowTrackParm->setEnabled(false);
 
     ui->actionSave_Parameter_to_File->setEnabled(false);
     ui->actionLoad_Parameter_from_File->setEnabled(false);
@@ -240,6 +239,8 @@ void MainWindow::on_actionPlayback_triggered()
 void MainWindow::slotPlaybackClose() { playback.reset(); }
 
 // ---- Tracker ----
+
+void MainWindow::on_pushButtonShowTrackParm_clicked() { trackerInterface->showDebuggingWindow(); }
 
 void MainWindow::on_actionLoad_Tracker_dll_triggered()
 {

@@ -76,6 +76,7 @@ private slots:
     void slotPlaybackClose();
 
     // Tracker
+    void on_pushButtonShowTrackParm_clicked();
     void on_actionLoad_Tracker_dll_triggered(); // starts it afresh
 
     // This window

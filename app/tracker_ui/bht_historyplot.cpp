@@ -13,7 +13,8 @@ bht_historyPlot::bht_historyPlot(TrackerView& view)
     ui->histPlot->addWidget(plot);
     for (const TrackValue& value : TrackValues) {
         auto* box = new QCheckBox(value.name);
-        box->setAccessibleName(QString("%1 %2").arg(value.group, value.name));
+        box->setObjectName(QString("%1 %2").arg(value.group, value.name));
+        box->setAccessibleName(box->objectName());
         QGridLayout* layout = value.group == QString("Feature") ? ui->gridLayout_checkBoxFeatures
                               : value.group == QString("Track") ? ui->gridLayout_checkBoxTrack
                                                                 : ui->gridLayout_checkBoxTarget;
@@ -40,7 +41,7 @@ void bht_historyPlot::refresh()
     std::vector<size_t> values;
     for (size_t value = 0; track && value < boxes.size(); ++value) {
         if (!boxes[value]->isChecked()) continue;
-        names << boxes[value]->accessibleName() + QString::number(*track);
+        names << boxes[value]->objectName() + QString::number(*track);
         values.push_back(value);
     }
     const QColor now = track ? view.colorOf(*track) : QColor();

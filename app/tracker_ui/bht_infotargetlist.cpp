@@ -63,6 +63,7 @@ const TableColumn<Target> Columns[] = {
 bht_infoTargetList::bht_infoTargetList(TrackerView& view)
     : TrackerTable(view, "XY Target List", ":/targetlist_table_icon.png", BHT_MAX_TARGETS, labels(Columns))
 {
+    setObjectName("bht_infoTargetList");
     resize(629, 524);
 }
 

@@ -29,8 +29,7 @@ const QColor Pink(255, 193, 193);
 Cell prediction(const Track& track, const TrackerView& view)
 {
     const bt_parameters_t& parameters = view.tracker().parameters;
-    if (parameters.nm_termination_active)
-        return {QString("%1 / %2").arg(track.termination_n).arg(track.termination_m)};
+    if (parameters.nm_termination_active) return {QString("%1 / %2").arg(track.termination_n).arg(track.termination_m)};
     const double part = parameters.prediction_count > 0 ? double(track.predictions) / parameters.prediction_count : 1;
     const double opacity = track.predictions == 0 ? 0 : std::min((std::floor(part * 4) + 1) / 4, 1.0);
     return {QString::number(track.predictions), faded(Pink, opacity)};
@@ -106,6 +105,7 @@ const TableColumn<Track> Columns[] = {
 bht_infoTrackList::bht_infoTrackList(TrackerView& view)
     : TrackerTable(view, "Track List", ":/tracklist_table_icon.png", BHT_MAX_TRACKS, labels(Columns))
 {
+    setObjectName("bht_infoTrackList");
     resize(900, 500);
 }
 

@@ -5,10 +5,20 @@
 
 QVariant standartTableModel::data(const QModelIndex& index, int role) const
 {
-    if (role == Qt::DisplayRole) return cell(index.row(), index.column()).text;
-    if (role != Qt::BackgroundRole) return {};
-    const QColor color = cell(index.row(), index.column()).color;
-    return color.isValid() ? color : QColor("white");
+    const auto color = [&] {
+        const QColor color = cell(index.row(), index.column()).color;
+        return color.isValid() ? color : QColor(Qt::white);
+    };
+    switch (role) {
+    case Qt::DisplayRole:
+        return cell(index.row(), index.column()).text;
+    case Qt::BackgroundRole:
+        return color();
+    case Qt::ForegroundRole: // readable on the colours of tracks, too
+        return color().alpha() == 255 && qGray(color().rgb()) < 110 ? QColor(Qt::white) : QColor(Qt::black);
+    default:
+        return {};
+    }
 }
 
 QVariant standartTableModel::headerData(int section, Qt::Orientation orientation, int role) const

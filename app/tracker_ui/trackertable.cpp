@@ -18,6 +18,7 @@ TrackerTable::TrackerTable(TrackerView& view, const QString& title, const QStrin
     auto* layout = new QVBoxLayout(this);
     layout->setContentsMargins(0, 0, 0, 0);
     layout->addWidget(table);
+    table->setObjectName("tableView");
     table->setModel(&model);
     table->setSelectionBehavior(QTableView::SelectRows);
     table->setSelectionMode(QTableView::SingleSelection);

@@ -56,7 +56,7 @@ int TrackerView::markedTarget() const
         }));
 
     // Without a track, it is the one that lies where it was.
-    constexpr float Near = 1; // m
+    constexpr float Near = 3; // m; a fast car between two lists
     const auto distance = [this](const bt_target_list_xy_t& target) {
         return std::hypot(target.x - lastTarget->x, target.y - lastTarget->y);
     };

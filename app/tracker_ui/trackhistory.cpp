@@ -79,29 +79,34 @@ void TrackHistory::clear()
     tracks.clear();
 }
 
-template <class Point> Curve TrackHistory::read(uint32_t trackId, Point point) const
+Curve TrackHistory::curve(uint32_t trackId, size_t value) const
 {
     const std::lock_guard lock(mutex);
     Curve curve;
     const auto track = tracks.find(trackId);
     if (track == tracks.end()) return curve;
-    curve.x.reserve(static_cast<int>(track->second.size()));
-    curve.y.reserve(static_cast<int>(track->second.size()));
     for (const Cycle& cycle : track->second) {
-        const auto [x, y] = point(cycle);
-        if (std::isnan(y)) continue;
-        curve.x << x;
-        curve.y << y;
+        if (std::isnan(cycle.values[value])) continue;
+        curve.x << cycle.age;
+        curve.y << cycle.values[value];
     }
     return curve;
 }
 
-Curve TrackHistory::curve(uint32_t trackId, size_t value) const
-{
-    return read(trackId, [=](const Cycle& cycle) { return std::pair<double, double>(cycle.age, cycle.values[value]); });
-}
-
 Curve TrackHistory::path(uint32_t trackId) const
 {
-    return read(trackId, [](const Cycle& cycle) { return std::pair<double, double>(cycle.x, cycle.y); });
+    // More would take too long to draw for many tracks.
+    constexpr double Step = 0.5; // m
+    constexpr int MostSteps = 1000;
+    const std::lock_guard lock(mutex);
+    Curve path;
+    const auto track = tracks.find(trackId);
+    if (track == tracks.end()) return path;
+    const std::deque<Cycle>& cycles = track->second;
+    for (auto cycle = cycles.rbegin(); cycle != cycles.rend() && path.x.size() < MostSteps; ++cycle) {
+        if (!path.x.isEmpty() && std::hypot(cycle->x - path.x.last(), cycle->y - path.y.last()) < Step) continue;
+        path.x << cycle->x;
+        path.y << cycle->y;
+    }
+    return path;
 }

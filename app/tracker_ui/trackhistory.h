@@ -35,7 +35,7 @@ public:
     void clear();
 
     Curve curve(uint32_t trackId, size_t value) const; // an index of TrackValues, over the track's age in cycles
-    Curve path(uint32_t trackId) const;
+    Curve path(uint32_t trackId) const;                // seen from above: the last 500 m, from the newest place back
 
 private:
     struct Cycle
@@ -44,8 +44,6 @@ private:
         float x, y;
         std::array<float, TrackValueCount> values; // not a number: there was no target
     };
-
-    template <class Point> Curve read(uint32_t trackId, Point point) const;
 
     mutable std::mutex mutex;
     std::map<uint32_t, std::deque<Cycle>> tracks;

@@ -29,10 +29,11 @@ function(zerv_library name)
     endif()
 
     install(TARGETS ${name} COMPONENT ${name})
+    file(RELATIVE_PATH up /${CMAKE_INSTALL_LIBDIR}/pkgconfig /) # an installation may be put or moved anywhere
     file(CONFIGURE OUTPUT ${name}.pc CONTENT [[
-prefix=@CMAKE_INSTALL_PREFIX@
-libdir=@CMAKE_INSTALL_FULL_LIBDIR@
-includedir=@CMAKE_INSTALL_FULL_INCLUDEDIR@
+prefix=${pcfiledir}/@up@
+libdir=${prefix}/@CMAKE_INSTALL_LIBDIR@
+includedir=${prefix}/@CMAKE_INSTALL_INCLUDEDIR@
 
 Name: @name@
 Description: @ARG_DESCRIPTION@

@@ -2,6 +2,7 @@
 
 #include "common/guiwait.h"
 #include "recording/qrecorddata.h"
+#include "sensor/sensormodel.h"
 
 #include <QtEndian>
 #include <algorithm>
@@ -19,7 +20,8 @@ constexpr uint32_t EndWord = 0xFEED0000;
 
 bool isStartWord(uint32_t word)
 {
-    return word == 0xFEED3422 || word == 0xFEED3423 || word == 0xFEED3436 || word == 0xFEED3437;
+    // Its last four digits are the model.
+    return word >> 16 == EndWord >> 16 && SensorModel::of(QString::number(word & 0xFFFF, 16).toInt()).spi;
 }
 
 } // namespace

@@ -2,6 +2,7 @@
 
 #include "common/guiwait.h"
 #include "recording/qrecorddata.h"
+#include "sensor/sensormodel.h"
 
 #include <QElapsedTimer>
 #include <QTimer>
@@ -9,7 +10,7 @@
 #include <cstring>
 
 ethernetread::ethernetread(ETHHandle* handle, int productCode)
-    : handle(handle), pollPeriod(productCode == 3436 || productCode == 3437 ? 10 : 120)
+    : handle(handle), pollPeriod(SensorModel::of(productCode).pollPeriod)
 {
     moveToThread(&thread);
     connect(&thread, &QThread::started, this,

@@ -50,7 +50,7 @@ void TargetSource::disconnectSensor()
     const WaitCursor waiting;
     recordWith = nullptr;
     worker.reset();
-    if (model.productCode == 3548) stopRawDataOutput();
+    if (model.rawData && !model.spi) stopRawDataOutput();
     ethernetLink.close();
     emit signalConnected(false, mode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
 }

@@ -1,5 +1,6 @@
 #include "dialogs/firmwareupdate.h"
 
+#include "sensor/sensormodel.h"
 #include "ui_firmwareupdate.h"
 
 #include <QCloseEvent>
@@ -29,11 +30,6 @@ QString findLoader()
     if (QFileInfo::exists(loader)) return loader;
     const QString title = QString("choose upload program (%1)").arg(LoaderName);
     return QFileDialog::getOpenFileName(nullptr, title, QDir::homePath(), LoaderFilter);
-}
-
-QString derivativeOf(int productCode)
-{
-    return productCode == 3436 || productCode == 3437 || productCode == 3548 ? "29" : "26";
 }
 
 // A message box takes text with a tag in it for HTML.
@@ -81,7 +77,8 @@ void FirmwareUpdate::on_pushButtonFlashFirmware_clicked()
     ui->labelStatusFlashing->clear();
     ui->progressBarFlashSensor->setValue(0);
 
-    const QStringList arguments{"-c", portPath(comPort), "-f", firmwareFile, "-d", derivativeOf(productCode)};
+    const QString controller = QString::number(SensorModel::of(productCode).controller);
+    const QStringList arguments{"-c", portPath(comPort), "-f", firmwareFile, "-d", controller};
     updateThread = std::make_unique<firmwareUpdateThread>(loader, arguments, ui->progressBarFlashSensor->maximum());
     connect(updateThread.get(), &firmwareUpdateThread::signalFirmwareUpdateSuccess, this,
             &FirmwareUpdate::slotFirmwareUpdateSuccess);

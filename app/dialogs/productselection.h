@@ -7,6 +7,7 @@
 namespace Ui {
 class productselection;
 }
+struct SensorModel;
 
 class productselection : public QDialog
 {
@@ -20,13 +21,9 @@ public:
 
 private slots:
     void on_cancel_clicked() { reject(); }
-    void on_radio3422_clicked() { choose(3422); }
-    void on_radio3436_clicked() { choose(3436); }
-    void on_radio3423_clicked() { choose(3423); }
-    void on_radio3437_clicked() { choose(3437); }
 
 private:
-    void choose(int model);
+    void offer(const SensorModel& model);
 
     std::unique_ptr<Ui::productselection> ui;
 };

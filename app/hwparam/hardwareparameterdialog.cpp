@@ -2,6 +2,7 @@
 
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
+#include "sensor/sensorparameters.h"
 #include "ui_hardwareparameterdialog.h"
 
 #include <QDateTime>
@@ -19,9 +20,9 @@ HardwareParameterDialog::HardwareParameterDialog()
         button->setEnabled(false); // there are no parameter files yet
 
     setTargetListInterfaceVisible(false); // until a sensor has told its interface
-    ui->comboBox_ShowProductHwParamterDialog->addItems({"Show All Tabs", "Zerv-3417", "Zerv-3422", "Zerv-3423",
-                                                        "Zerv-3436", "Zerv-3437", "Zerv-3548", "DSP-3659", "Zerv-4281",
-                                                        "Zerv-8893"});
+    ui->comboBox_ShowProductHwParamterDialog->addItem("Show All Tabs");
+    for (const SensorModel& model : SensorModel::all())
+        if (model.productCode) ui->comboBox_ShowProductHwParamterDialog->addItem(model.name);
 }
 
 HardwareParameterDialog::~HardwareParameterDialog()
@@ -47,7 +48,7 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
         return result;
     }
     result = link.call(SERIAL(Zerv_getProductInfo), timeout, &productCode);
-    if (result != ZervSuccess) productCode = 3422;
+    if (result != ZervSuccess) productCode = AssumedProductCode;
     selectProduct(productCode);
     emit signal_connected();
     return result;
@@ -152,52 +153,49 @@ void HardwareParameterDialog::on_pushButton_ClearCommandLog_clicked() { ui->plai
 
 void HardwareParameterDialog::on_comboBox_ShowProductHwParamterDialog_currentTextChanged(const QString& text)
 {
-    showProductTabs(text == "Show All Tabs" ? 0 : text.rightRef(4).toUShort());
+    for (const SensorModel& model : SensorModel::all())
+        if (text == model.name) return showPages(model.pages);
+    showPages(SensorModel::EveryPage);
 }
 
 void HardwareParameterDialog::selectProduct(uint16_t product)
 {
-    QComboBox* chooser = ui->comboBox_ShowProductHwParamterDialog;
-    const int entry = chooser->findText(QString("-%1").arg(product), Qt::MatchEndsWith);
-    chooser->setCurrentIndex(entry >= 0 ? entry : chooser->findText("Zerv-3422"));
+    const SensorModel& model = SensorModel::of(product);
+    const SensorModel& shown = model.productCode ? model : SensorModel::of(AssumedProductCode);
+    ui->comboBox_ShowProductHwParamterDialog->setCurrentText(shown.name);
 }
 
-void HardwareParameterDialog::showProductTabs(uint16_t product)
+void HardwareParameterDialog::showPages(SensorModel::Pages shown)
 {
+    using M = SensorModel;
+    constexpr int All = M::EveryPage, General = M::GeneralPages, LongRange = M::LongRangePages, Mimo = M::MimoPages,
+                  Door = M::DoorPages, Transceiver = M::TransceiverPages, Dsp = M::DspPages;
     // clang-format off
-    enum Set { All = 1, Zerv3417 = 2, Zerv3423 = 4, Zerv3436 = 8, Dsp3659 = 16, Zerv4281 = 32, Others = 64 };
-    const Set shown = product == 0                         ? All
-                      : product == 3417                    ? Zerv3417
-                      : product == 3423 || product == 3437 ? Zerv3423
-                      : product == 3436                    ? Zerv3436
-                      : product == 3659                    ? Dsp3659
-                      : product == 4281 || product == 8893 ? Zerv4281
-                                                           : Others;
     const struct { QWidget* page; const char* caption; int sets; } pages[] = {
-        {ui->tab_product,                   "&Product setting",           All | Zerv3417 | Zerv3423 | Zerv3436 | Zerv4281 | Others},
-        {ui->tab_cal60a2t4r,                "&CALXXA2T4R",                Zerv4281},
-        {ui->tab_BGT24LTR22,                "&BGT24LTR22",                Zerv3417},
-        {ui->tab_Zerv3417,                  "&Zerv-3417 Functions",       Zerv3417},
-        {ui->tab_AK5804,                    "&AK8504 setting",            All | Zerv3423 | Zerv3436 | Zerv4281 | Others},
-        {ui->tab_interference,              "&Interference",              All | Zerv3417 | Others},
-        {ui->tab_threshold,                 "&Threshold",                 All | Zerv3417 | Zerv3436 | Others},
-        {ui->tab_signalProcessing,          "&Signal-Processing",         All | Zerv3417 | Zerv3423 | Zerv3436 | Others},
-        {ui->tab_dbf,                       "&DBF",                       All | Zerv3417 | Zerv3436 | Others},
-        {ui->tab_clustering,                "&Clustering",                All | Zerv3417 | Zerv3423 | Zerv3436 | Others},
-        {ui->tab_rcs,                       "&RCS",                       All | Zerv3417 | Zerv3423 | Zerv3436 | Others},
-        {ui->tab_stopBar,                   "&Stop Bar",                  All | Others},
-        {ui->tab_ethernet_netSettings,      "&Network ipConfig",          All | Zerv3423 | Zerv3436 | Zerv4281 | Others},
-        {ui->tab_DSP3659_generalFunctions,  "&DSP3659 Functions",         All | Dsp3659},
-        {ui->tab_DSP3659_debugFunctions,    "&Debug functions",           All | Dsp3659},
-        {ui->tab_adf4159,                   "&ADF4159 (PLL)",             All | Dsp3659},
-        {ui->tab_adf5901,                   "&ADF5901 (VCO)",             All | Dsp3659},
-        {ui->tab_adf5904,                   "&ADF5904 (Mixer)",           All | Dsp3659},
-        {ui->tab_afe5818,                   "&AFE5818",                   All | Dsp3659},
+        {ui->tab_product,                   "&Product setting",           All | Door | Mimo | LongRange | Transceiver | General},
+        {ui->tab_cal60a2t4r,                "&CALXXA2T4R",                Transceiver},
+        {ui->tab_BGT24LTR22,                "&BGT24LTR22",                Door},
+        {ui->tab_Zerv3417,                  "&Zerv-3417 Functions",       Door},
+        {ui->tab_AK5804,                    "&AK8504 setting",            All | Mimo | LongRange | Transceiver | General},
+        {ui->tab_interference,              "&Interference",              All | Door | General},
+        {ui->tab_threshold,                 "&Threshold",                 All | Door | LongRange | General},
+        {ui->tab_signalProcessing,          "&Signal-Processing",         All | Door | Mimo | LongRange | General},
+        {ui->tab_dbf,                       "&DBF",                       All | Door | LongRange | General},
+        {ui->tab_clustering,                "&Clustering",                All | Door | Mimo | LongRange | General},
+        {ui->tab_rcs,                       "&RCS",                       All | Door | Mimo | LongRange | General},
+        {ui->tab_stopBar,                   "&Stop Bar",                  All | General},
+        {ui->tab_ethernet_netSettings,      "&Network ipConfig",          All | Mimo | LongRange | Transceiver | General},
+        {ui->tab_DSP3659_generalFunctions,  "&DSP3659 Functions",         All | Dsp},
+        {ui->tab_DSP3659_debugFunctions,    "&Debug functions",           All | Dsp},
+        {ui->tab_adf4159,                   "&ADF4159 (PLL)",             All | Dsp},
+        {ui->tab_adf5901,                   "&ADF5901 (VCO)",             All | Dsp},
+        {ui->tab_adf5904,                   "&ADF5904 (Mixer)",           All | Dsp},
+        {ui->tab_afe5818,                   "&AFE5818",                   All | Dsp},
         {ui->tab_cal60a2t4r,                "&CAL60A2T4R",                All},
-        {ui->tab_sync,                      "&Sync",                      All | Dsp3659},
-        {ui->tab_commandLog,                "&Command log",               All | Dsp3659 | Zerv4281},
-        {ui->tab_detectionDopplerDirection, "&DetectionDopplerDirection", All | Zerv3423},
-        {ui->tab_errorBuffer,               "&Error Buffer",              All | Zerv3417},
+        {ui->tab_sync,                      "&Sync",                      All | Dsp},
+        {ui->tab_commandLog,                "&Command log",               All | Dsp | Transceiver},
+        {ui->tab_detectionDopplerDirection, "&DetectionDopplerDirection", All | Mimo},
+        {ui->tab_errorBuffer,               "&Error Buffer",              All | Door},
     };
     // clang-format on
     while (ui->tabWidget->count() > 0)
@@ -206,7 +204,7 @@ void HardwareParameterDialog::showProductTabs(uint16_t product)
         const bool isBuilt = page->layout();
         if (isBuilt && (sets & shown)) ui->tabWidget->addTab(page, caption);
     }
-    ui->pB_WriteBufferToFlash->setVisible(shown == All || shown == Zerv3417);
+    ui->pB_WriteBufferToFlash->setVisible(shown & (All | Door));
 }
 
 void HardwareParameterDialog::initComboBoxes()
@@ -224,12 +222,12 @@ void HardwareParameterDialog::initComboBoxes()
 
 void HardwareParameterDialog::addRows()
 {
-#define MIMO_ROW(prefix, name, eepromName, words, steps)                                                               \
-    rows.emplace_back(#name, link, SERIAL(Zerv_get##words), SERIAL(Zerv_set##words), ui->doubleSpinBox_MIMO_##name,    \
-                      ui->doubleSpinBox_MIMO_##eepromName, steps, ParameterRow::MinusOne, ParameterRow::MinusOne);
-#define ROW(name, words, field, steps, readFailure, writeFailure)                                                      \
-    rows.emplace_back(#name, link, SERIAL(Zerv_get##words), SERIAL(Zerv_set##words), ui->field##_##name##_RAM,         \
-                      ui->field##_##name##_EEPROM, steps, ParameterRow::readFailure, ParameterRow::writeFailure);
+#define MIMO_ROW(prefix, name, eepromName, parameter)                                                                  \
+    rows.emplace_back(#name, link, parameters::parameter, ui->doubleSpinBox_MIMO_##name,                               \
+                      ui->doubleSpinBox_MIMO_##eepromName, ParameterRow::MinusOne, ParameterRow::MinusOne);
+#define ROW(name, parameter, field, readFailure, writeFailure)                                                         \
+    rows.emplace_back(#name, link, parameters::parameter, ui->field##_##name##_RAM, ui->field##_##name##_EEPROM,       \
+                      ParameterRow::readFailure, ParameterRow::writeFailure);
     THRESHOLD_ROWS(MIMO_ROW, ROW)
 }
 

@@ -5,12 +5,13 @@
 //     productpage.cpp               the first page
 //     thresholdrows.h               a page of parameter rows
 //     parameterrow.h                what such a row does
-//     paramsets/parametersets.cpp   all parameters at once
+//     parametersets.cpp             all parameters at once
 #pragma once
 
 #include "hwparam/parameterrow.h"
-#include "sensor/sensorlink.h"
 #include "hwparam/thresholdrows.h"
+#include "sensor/sensorlink.h"
+#include "sensor/sensormodel.h"
 
 #include <QWidget>
 #include <memory>
@@ -126,7 +127,7 @@ private:
     void initComboBoxes();
     void addRows();
     void selectProduct(uint16_t product);
-    void showProductTabs(uint16_t product); // 0 for all pages
+    void showPages(SensorModel::Pages shown);
 
     ParameterRow& row(const char* name);
     void readRows(const QWidget* group, ZervSaveLocation location);
@@ -136,5 +137,5 @@ private:
     SensorLink link;
     std::vector<ParameterRow> rows;
     int timeout = 5000;
-    uint16_t productCode = 3422;
+    uint16_t productCode = AssumedProductCode;
 };

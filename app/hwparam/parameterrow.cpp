@@ -2,7 +2,6 @@
 
 #include <QMessageBox>
 #include <QMetaProperty>
-#include <cmath>
 
 QVariant ParameterRow::Side::value() const { return field->metaObject()->userProperty().read(field); }
 
@@ -15,13 +14,13 @@ void ParameterRow::Side::show(double value)
 void ParameterRow::read(ZervSaveLocation location)
 {
     Side& side = sides[location];
-    const std::optional<double> count = getCount(location);
-    side.failed = !count;
-    if (count) {
-        side.count = count;
-        side.show(*count / steps);
+    double count;
+    side.failed = parameter.get(link, location, count) != ZervSuccess;
+    if (side.failed) {
+        showFailure(side, readFailure, parameter.getter);
     } else {
-        showFailure(side, readFailure, getter);
+        side.count = count;
+        side.show(count / parameter.steps);
     }
 }
 
@@ -29,13 +28,13 @@ void ParameterRow::write(ZervSaveLocation location)
 {
     Side& side = sides[location];
     // A field may show less than the sensor has: fewer decimals, or the end of its range.
-    const double count = side.isUntouched() && side.count ? *side.count : std::round(side.value().toDouble() * steps);
-    if (setCount(location, count)) {
+    const double count = side.isUntouched() && side.count ? *side.count : parameter.countOf(side.value().toDouble());
+    if (parameter.set(link, location, count) == ZervSuccess) {
         side.failed = false;
         side.count = count;
-        side.show(count / steps);
+        side.show(count / parameter.steps);
     } else {
-        showFailure(side, writeFailure, setter);
+        showFailure(side, writeFailure, parameter.setter);
     }
 }
 
@@ -43,7 +42,7 @@ void ParameterRow::writeValue(ZervSaveLocation location)
 {
     const Side& side = sides[location];
     if (side.failed && side.isUntouched()) {
-        link.logFailure(setter, "the field holds no value");
+        link.logFailure(parameter.setter, "the field holds no value");
     } else {
         write(location);
     }

@@ -2,11 +2,10 @@
 // that in its EEPROM, and what the buttons behind each of them do.
 #pragma once
 
-#include "sensor/sensorlink.h"
+#include "sensor/sensorparameter.h"
 
 #include <QVariant>
 #include <QWidget>
-#include <functional>
 #include <optional>
 
 // The slots of a row's four buttons, of which the first is called pushButton_<name>_RAM_read, ...
@@ -34,24 +33,12 @@ public:
         Message
     };
 
-    // The fields are spin boxes or check boxes. The sensor counts so many steps in each unit that they show.
-    template <class Value>
-    ParameterRow(const char* name, SensorLink& link,                                                       //
-                 const char* getter, int (*get)(ZervHandle*, ZervSaveLocation, Value*, uint8_t, uint32_t), //
-                 const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, Value, uint8_t, uint32_t),  //
-                 QWidget* ramField, QWidget* eepromField, double steps, Failure readFailure, Failure writeFailure)
-        : name(name), link(link), getter(getter), setter(setter), sides{Side(ramField), Side(eepromField)},
-          steps(steps), readFailure(readFailure), writeFailure(writeFailure)
-    {
-        getCount = [&link, getter, get](ZervSaveLocation location) -> std::optional<double> {
-            Value count;
-            if (link.call(getter, get, 1000, location, &count) != ZervSuccess) return {};
-            return count;
-        };
-        setCount = [&link, setter, set](ZervSaveLocation location, double count) {
-            return sendFitting<Value>(link, setter, set, 1000, location, count) == ZervSuccess;
-        };
-    }
+    // The fields are spin boxes or check boxes.
+    ParameterRow(const char* name, SensorLink& link, const SensorParameter& parameter, QWidget* ramField,
+                 QWidget* eepromField, Failure readFailure, Failure writeFailure)
+        : name(name), link(link), parameter(parameter), sides{Side(ramField), Side(eepromField)},
+          readFailure(readFailure), writeFailure(writeFailure)
+    {}
 
     void read(ZervSaveLocation location);
     void write(ZervSaveLocation location);
@@ -79,14 +66,10 @@ private:
 
     const char* name;
     SensorLink& link;
-    const char* getter;
-    const char* setter;
+    const SensorParameter& parameter;
     Side sides[2]; // by location
-    double steps;
     Failure readFailure;
     Failure writeFailure;
-    std::function<std::optional<double>(ZervSaveLocation)> getCount;
-    std::function<bool(ZervSaveLocation, double)> setCount;
 };
 
 // Waits until the user has read it.

@@ -143,7 +143,8 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_ProductCode_clicked()
 {
     const QString code = readProductCode();
     ui->lineEdit_ProductCode->setText(code);
-    if (code == "3436" || code == "3437") on_pushButton_ReadTargetListInterface_clicked();
+    const SensorModel& model = SensorModel::of(code.toInt());
+    if (model.spi && model.ethernet) on_pushButton_ReadTargetListInterface_clicked();
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeDefault_clicked()

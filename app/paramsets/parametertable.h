@@ -1,38 +1,25 @@
 // The table of a sensor's parameters: for each one its place in the record, in the sensor and in the parameter file.
 #pragma once
 
-#include "sensor/sensorlink.h"
 #include "paramsets/sensorparameterset.h"
+#include "sensor/sensormodel.h"
+#include "sensor/sensorparameter.h"
 
-#include <functional>
 #include <vector>
-
-// How a parameter gets out of the sensor's EEPROM and into it. Both give the serial API's result. Empty where the
-// sensor has no such parameter, or where it is not written.
-struct SensorCalls
-{
-    QString getter;
-    std::function<int(SensorLink&, double& value)> get;
-    QString setter;
-    std::function<int(SensorLink&, double value)> set;
-};
 
 struct Parameter
 {
+    // Bits of SensorModel::Parameters.
     enum Models
     {
         NoModel = 0,
-        M3422 = 1,
-        M3423 = 2,
-        M3436 = 4,
-        M3437 = 8,
-        Others = 16, // all that have no name here
-        InterferenceModels = M3422 | M3423 | Others,
-        ThresholdModels = M3422 | M3436 | Others,
-        MimoModels = M3423 | M3437 | Others,
-        M3422_3423_3436 = M3422 | M3423 | M3436,
-        ClusteringModels = M3422_3423_3436 | Others,
-        All = ClusteringModels | M3437
+        CompleteModels = SensorModel::AllParameters,
+        InterferenceModels = SensorModel::ShortRange | SensorModel::ShortRangeMimo | CompleteModels,
+        ThresholdModels = SensorModel::ShortRange | SensorModel::LongRange | CompleteModels,
+        MimoModels = SensorModel::ShortRangeMimo | SensorModel::LongRangeMimo | CompleteModels,
+        PlainClusteringModels = SensorModel::ShortRange | SensorModel::ShortRangeMimo | SensorModel::LongRange,
+        ClusteringModels = PlainClusteringModels | CompleteModels,
+        AllModels = ClusteringModels | SensorModel::LongRangeMimo
     };
 
     const char* name;
@@ -45,7 +32,9 @@ struct Parameter
     int decimals;
     Models models;
 
-    SensorCalls sensor;
+    // Without functions where the sensor has no such parameter.
+    const SensorParameter& sensor;
+    bool isWritten; // to the sensor
 
     bool isRead(const sensorParameterSet_t& set) const { return value(set) != value({}); }
 };

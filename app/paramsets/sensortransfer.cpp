@@ -2,22 +2,25 @@
 
 #include "paramsets/parametertable.h"
 
+#include <cmath>
+#include <string_view>
+
 namespace {
 
 using Group = ParameterGroup;
 
 // In the order in which they are read.
-std::vector<int> groupsOf(uint16_t product)
+std::vector<int> groupsOf(const SensorModel& model)
 {
     using G = ParameterGroup;
     // clang-format off
-    switch (product) {
-    case 3422: return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing, G::Thresholds, G::DbfThresholds, G::TargetClustering};
-    case 3423: return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing, G::Mimo, G::TargetClustering};
-    case 3436: return {G::FftWindows, G::SignalProcessing, G::Thresholds, G::DbfThresholds, G::TargetClustering};
-    case 3437: return {G::FftWindows, G::SignalProcessing, G::Mimo, G::TargetClustering};
-    default:   return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing | G::AngleCalculation, G::Thresholds, G::DbfThresholds,
-                       G::TimeClustering, G::TargetClustering, product == 3548 ? G::StopBar : 0, G::Mimo};
+    switch (model.parameters) {
+    case SensorModel::ShortRange:     return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing, G::Thresholds, G::DbfThresholds, G::TargetClustering};
+    case SensorModel::ShortRangeMimo: return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing, G::Mimo, G::TargetClustering};
+    case SensorModel::LongRange:      return {G::FftWindows, G::SignalProcessing, G::Thresholds, G::DbfThresholds, G::TargetClustering};
+    case SensorModel::LongRangeMimo:  return {G::FftWindows, G::SignalProcessing, G::Mimo, G::TargetClustering};
+    default:                          return {G::InterferenceCanceling, G::FftWindows, G::SignalProcessing | G::AngleCalculation, G::Thresholds,
+                                              G::DbfThresholds, G::TimeClustering, G::TargetClustering, model.stopBar ? G::StopBar : 0, G::Mimo};
     }
     // clang-format on
 }
@@ -27,7 +30,7 @@ template <class Action> void forEachParameter(int groups, Action action)
     for (const Group& group : parameterTable()) {
         if (!(group.kind & groups)) continue;
         for (const Parameter& parameter : group.parameters)
-            action(parameter);
+            action(parameter, group);
     }
 }
 
@@ -44,20 +47,38 @@ bool isTold(int result, const QString& getter, QString& failedCall)
     return result != ZervRefused && succeeded(result, getter, failedCall);
 }
 
+double valueOf(double count, const Parameter& parameter, const Group& group)
+{
+    if (std::string_view(parameter.type) == "bool_vx") return count != 0;
+    // These are single-precision products. Their last digits differ from those of the quotient, and with them
+    // sometimes the last decimal in the parameter file.
+    constexpr int Products = Group::DbfThresholds | Group::TimeClustering | Group::TargetClustering;
+    const double steps = parameter.sensor.steps;
+    return group.kind & Products ? static_cast<float>(count) * static_cast<float>(1 / steps) : count / steps;
+}
+
+uint32_t timeoutOf(const SensorParameter& parameter) { return parameter.module ? 1000 : 2000; }
+
 void readGroups(SensorLink& link, int groups, sensorParameterSet_t& set, QString& failedCall)
 {
-    forEachParameter(groups, [&](const Parameter& parameter) {
-        double value = 0;
-        if (parameter.sensor.get && isTold(parameter.sensor.get(link, value), parameter.sensor.getter, failedCall))
-            parameter.setValue(set, value);
+    forEachParameter(groups, [&](const Parameter& parameter, const Group& group) {
+        const SensorParameter& sensor = parameter.sensor;
+        if (!sensor.getter) return;
+        double count = 0;
+        const int result = sensor.get(link, ZervEeprom, count, timeoutOf(sensor));
+        if (isTold(result, sensor.call(sensor.getter), failedCall))
+            parameter.setValue(set, valueOf(count, parameter, group));
     });
 }
 
 void writeGroups(SensorLink& link, int groups, const sensorParameterSet_t& set, QString& failedCall)
 {
-    forEachParameter(groups, [&](const Parameter& parameter) {
-        if (parameter.sensor.set && parameter.isRead(set))
-            succeeded(parameter.sensor.set(link, parameter.value(set)), parameter.sensor.setter, failedCall);
+    forEachParameter(groups, [&](const Parameter& parameter, const Group&) {
+        if (!parameter.isWritten || !parameter.isRead(set)) return;
+        const SensorParameter& sensor = parameter.sensor;
+        const double value = parameter.value(set);
+        const double count = sensor.steps == 1 ? value : std::round(value * sensor.steps);
+        succeeded(sensor.set(link, ZervEeprom, count, timeoutOf(sensor)), sensor.call(sensor.setter), failedCall);
     });
 }
 
@@ -109,7 +130,7 @@ void readParameters(SensorLink& link, uint16_t product, sensorParameterSet_t& se
     uint16_t* version = set.firmwareVersion;
     succeeded(link.call(SERIAL(Zerv_getFirmwareVersion), 2000, &version[0], &version[1], &version[2]),
               "Zerv_getFirmwareVersion", failedCall);
-    for (const int groups : groupsOf(product)) {
+    for (const int groups : groupsOf(SensorModel::of(product))) {
         readGroups(link, groups, set, failedCall);
         for (uint8_t zone = 0; groups == Group::StopBar && zone < 2; ++zone)
             readZone(link, zone, set.stopBarZone[zone], failedCall);
@@ -118,12 +139,14 @@ void readParameters(SensorLink& link, uint16_t product, sensorParameterSet_t& se
 
 void writeParameters(SensorLink& link, uint16_t product, const sensorParameterSet_t& set, QString& failedCall)
 {
-    if (product == 3422 || product == 3423) writeGroups(link, Group::InterferenceCanceling, set, failedCall);
+    const SensorModel& model = SensorModel::of(product);
+    if (model.parameters & (SensorModel::ShortRange | SensorModel::ShortRangeMimo))
+        writeGroups(link, Group::InterferenceCanceling, set, failedCall);
     writeGroups(link,
                 Group::SignalProcessing | Group::AngleCalculation | Group::FftWindows | Group::Thresholds |
                     Group::DbfThresholds | Group::TimeClustering | Group::TargetClustering,
                 set, failedCall);
-    for (uint8_t zone = 0; product == 3548 && zone < 2; ++zone)
+    for (uint8_t zone = 0; model.stopBar && zone < 2; ++zone)
         writeZone(link, zone, set.stopBarZone[zone], failedCall);
     writeGroups(link, Group::Mimo, set, failedCall);
 }

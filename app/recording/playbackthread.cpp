@@ -1,5 +1,7 @@
 #include "recording/playbackthread.h"
 
+#include "sensor/sensormodel.h"
+
 #include <QDebug>
 #include <QFileDialog>
 #include <QSettings>
@@ -84,12 +86,13 @@ void playbackThread::slotRewind()
 void playbackThread::show(const std::optional<SensorFrame>& frame)
 {
     if (!frame) return;
-    if (frameKind(recording.getRecordingHeader()) == FrameKind::Unknown) {
-        const recHeader_t& header = recording.getRecordingHeader();
+    const recHeader_t& header = recording.getRecordingHeader();
+    const FrameKind kind = frameKind(header);
+    if (kind == FrameKind::Unknown) {
         qDebug() << "Playback File not supported. Unkown product code:" << header.productCode
                  << "and/or reserved[0] Flag:" << header.reserved[0];
     } else {
-        if (recording.getRecordingHeader().productCode != 3548) checkFrameNumber(*frame);
+        if (kind == FrameKind::Spi || SensorModel::of(header.productCode).recorded) checkFrameNumber(*frame);
         emit signalPlotTargetData(frame->targets);
     }
     emit signalCurrentFrame(recording.getCurrentFrameNumber());

@@ -1,5 +1,7 @@
 #include "recording/recordingformat.h"
 
+#include "sensor/sensormodel.h"
+
 #include <algorithm>
 #include <cmath>
 #include <cstring>
@@ -118,24 +120,15 @@ QList<targetList_vx> ethTargetListToTargetList(const ETHTargetList& list)
 
 FrameKind frameKind(const recHeader_t& header)
 {
+    const SensorModel& model = SensorModel::of(header.productCode);
     const uint32_t format = header.reserved[0];
     if (format == SpiFormatOfAnyModel) return FrameKind::Spi;
-    switch (header.productCode) {
-    case 3422:
-    case 3423:
-        return FrameKind::Spi;
-    case 3436:
-    case 3437:
+    if (model.uart) return format == UartFormat ? FrameKind::Uart : FrameKind::Unknown;
+    if (model.spi && model.ethernet)
         return format == EthernetFormat ? FrameKind::Ethernet
                : format == SpiFormat    ? FrameKind::Spi
                                         : FrameKind::Unknown;
-    case 3548:
-        return FrameKind::Ethernet;
-    case 3417:
-        return format == UartFormat ? FrameKind::Uart : FrameKind::Unknown;
-    default:
-        return FrameKind::Unknown;
-    }
+    return model.spi ? FrameKind::Spi : model.ethernet ? FrameKind::Ethernet : FrameKind::Unknown;
 }
 
 uint32_t frameSize(FrameKind kind)

@@ -34,7 +34,7 @@ struct recHeader_t
 
 enum FrameFormat : uint32_t
 {
-    EthernetFormat = 0, // of models 3422 and 3423: SPI
+    EthernetFormat = 0, // of models without Ethernet: SPI
     SpiFormat = 1,
     SpiFormatOfAnyModel = 2,
     UartFormat = 3

@@ -31,7 +31,7 @@ void MainWindow::showSourceState(bool connected, const QString& state)
     interfaceStateLabel->setText(state);
     ui->actionConnect->setEnabled(!connected);
     ui->actionDisconnect->setEnabled(connected);
-    ui->actionRecord->setEnabled(connected && model.productCode != 3548);
+    ui->actionRecord->setEnabled(connected && model.recorded);
 }
 
 void MainWindow::showUartState(bool connected, const QString& state)

@@ -1,5 +1,6 @@
 #include "siteplan/layers.h"
 #include "bht.h"
+#include "sensor/sensormodel.h"
 #include <QRadialGradient>
 #include <algorithm>
 #include <array>
@@ -93,21 +94,6 @@ template <typename Zone> void paintZoneHandles(QPainter& painter, const Zone& zo
         painter.drawRect(square(zone.point[i].x - 2, zone.point[i].y - 2, 4, zoom));
 }
 
-double beamReach(int productCode)
-{
-    switch (productCode) {
-    case 3417:
-        return 20;
-    case 3436:
-    case 3437:
-        return 150;
-    case 3548:
-        return 200;
-    default:
-        return 50;
-    }
-}
-
 } // namespace
 
 const QPixmap& ClassIcons::of(uint32_t classId) const
@@ -180,7 +166,7 @@ void paintSensor(QPainter& painter, const sw_siteplan_t& plan)
     painter.drawEllipse(square(plan.sensorPos.x, plan.sensorPos.y, 6, zoom));
 
     if (!plan.hideSensorBeam) {
-        const double reach = beamReach(plan.productCode);
+        const double reach = SensorModel::of(plan.productCode).beamReach;
         QPolygonF beam{{{0, 0}}};
         for (int angle = -55; angle <= 55; ++angle)
             beam << QPointF(reach * std::sin(angle * Degree), reach * std::cos(angle * Degree));

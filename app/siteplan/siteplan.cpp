@@ -1,8 +1,9 @@
 #include "siteplan/siteplan.h"
+#include "sensor/sensormodel.h"
 #include <cmath>
 
 sw_siteplan_t::sw_siteplan_t(int productCode)
-    : productCode(productCode), hideTargetsXY(productCode != 3423 && productCode != 3437)
+    : productCode(productCode), hideTargetsXY(!SensorModel::of(productCode).tracking)
 {}
 
 void sw_siteplan_t::metersPerPixelFromReference()

@@ -1,5 +1,6 @@
 #include "siteplan/swplot.h"
 #include "common/hub.h"
+#include "sensor/sensormodel.h"
 #include "siteplan/targetbrush.h"
 #include "ui_swplot.h"
 #include <QFileInfo>
@@ -9,23 +10,6 @@
 #include <cmath>
 
 namespace {
-
-// 0: the sensor has no place until the user gives it one.
-float startZoom(int productCode)
-{
-    switch (productCode) {
-    case 3422:
-    case 3423:
-        return 2.6f;
-    case 3436:
-    case 3437:
-        return 1;
-    case 3548:
-        return 0.8f;
-    default:
-        return 0;
-    }
-}
 
 QString editModeText(edit_mode_t mode)
 {
@@ -226,7 +210,7 @@ bool swplot::eventFilter(QObject* watched, QEvent* event)
 
 void swplot::placeSensor(QSize view)
 {
-    const float zoom = startZoom(plan.productCode);
+    const float zoom = SensorModel::of(plan.productCode).zoom;
     sensorFollowsView = sensorFollowsView && plan.sensorPos == followedPos && plan.zoomFactor == followedZoom;
     if (!sensorFollowsView || zoom == 0) return;
     plan.zoomFactor = followedZoom = zoom;

@@ -24,7 +24,9 @@ int zerv_api::cmdResetSensor(ZervHandle* handle, uint8_t address)
     // A sensor that restarts at once does not answer.
     const int sent = set(handle, zerv_commands_Sd2_BC::cmdResetSensor(address, Host), 500);
     if (sent == ZervPortClosed || sent == ZervPortGone) return sent;
-    for (int attempt = 0; attempt < 10; ++attempt) {
+    const auto port = find(handle);
+    for (int attempt = 0; port && attempt < 10; ++attempt) {
+        port->forgetLateAnswer(address);
         uint16_t productCode;
         const int result = cmdGetProductInfo(handle, &productCode, address, 1000);
         if (result == ZervPortGone) return result;

@@ -11,7 +11,11 @@
  *
  * Every function returns a ZervResult as an int, 0 for success. What a function reads it stores through pointers, and
  * only when it succeeds, unless told otherwise. The last two arguments of a command are the sensor's address and the
- * time in milliseconds that it may take. Calls on one port wait for each other; calls on two ports run side by side.
+ * time in milliseconds that it may take. After a time-out the sensor's next command waits up to two seconds for the late
+ * answer, so that it is not taken for its own.
+ *
+ * Calls on one port wait for each other; commands on two ports run side by side. Opening, closing and registering wait
+ * for each other also between ports.
  *
  * Enumerations tell the known values; others are passed on to the sensor, which refuses what it does not know.
  */

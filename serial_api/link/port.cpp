@@ -11,6 +11,7 @@
 
 namespace asio = boost::asio;
 using boost::system::error_code;
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -20,6 +21,12 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
                                          38400, 57600, 115200, 256000, 512000, 230400, 1000000};
     const auto index = static_cast<uint32_t>(baudrate);
     return index < std::size(rates) ? rates[index] : 115200;
+}
+
+bool onlyReads(const Frame& request)
+{
+    constexpr uint8_t codes[] = {0xD0, 0xD2, 0xD4, 0xD6, 0xDA};
+    return std::count(std::begin(codes), std::end(codes), request[codePosition(request)]) > 0;
 }
 
 } // namespace
@@ -107,10 +114,43 @@ int ZervHandleIntern::close()
 
 int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
 {
-    const Line::Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
     answer.clear();
     if (!line->serialPort.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
+
+    LateAnswer& late = lateAnswers[request[codePosition(request) - 2]];
+    int result = late == LateAnswer::Expected ? dropLateAnswer(late) : int{ZervSuccess};
+    if (!result) result = exchange(request, timeout, late);
+    if (!result && late == LateAnswer::GivenUp) {
+        // The sensor answers again, but perhaps an earlier request. What only reads can be asked once more.
+        answer.clear();
+        result = dropLateAnswer(late);
+        late = LateAnswer::None;
+        if (!result) result = onlyReads(request) ? exchange(request, timeout, late) : int{ZervTimeout};
+    }
+    return result;
+}
+
+int ZervHandleIntern::dropLateAnswer(LateAnswer& late)
+{
+    constexpr auto patience = 2s;
+    constexpr auto pause = 50ms; // longer than any within an answer
+    const Line::Deadline end = std::chrono::steady_clock::now() + patience;
+    late = LateAnswer::GivenUp;
+    for (Line::Deadline next = end; std::chrono::steady_clock::now() < end;
+         next = std::chrono::steady_clock::now() + pause) {
+        size_t count = 0;
+        const int result = line->read(count, next);
+        if (result == ZervTimeout) break;
+        if (result) return result;
+        late = LateAnswer::None;
+    }
+    return ZervSuccess;
+}
+
+int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, LateAnswer& late)
+{
+    const Line::Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
     const auto sensor = sensors.find(request[codePosition(request) - 2]);
     zerv_processSerialFrame frameProcessor(request,
                                            sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode);
@@ -118,8 +158,10 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (serialline::discardInput(line->serialPort)) return ZervPortGone;
     Frame& received = line->received;
     int result = line->write(request, deadline);
+    bool heard = false;
     for (size_t count = 0; !result;) {
         result = line->read(count, deadline);
+        heard |= !result;
         if (!result && std::chrono::steady_clock::now() >= deadline) result = ZervTimeout; // the line never fell silent
         answer = frameProcessor.processFrame(received.data(), count, result != ZervSuccess);
         if (!answer.empty()) return ZervSuccess;
@@ -132,6 +174,8 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
             frameProcessor.rewind();
         }
     }
+    // A garbled answer was one.
+    if (result == ZervTimeout && !heard && late == LateAnswer::None) late = LateAnswer::Expected;
     return result;
 }
 

@@ -29,8 +29,12 @@ public:
     int open(ZervBaudrate baudrate);
     int close();
 
-    // Sends the request and leaves the sensor's answer, or its refusal, in answer. Nothing takes longer than timeout.
+    // Sends the request and leaves the sensor's answer, or its refusal, in answer. Nothing takes longer than timeout,
+    // but for two seconds in which a late answer to an earlier request may still come.
     int sendAndReadCommand(const Frame& request, uint32_t timeout);
+
+    // A sensor that restarts answers nothing that it was asked before.
+    void forgetLateAnswer(uint8_t address) { lateAnswers.erase(address); }
 
     const std::string portName;
     std::mutex handleMutex;
@@ -38,8 +42,20 @@ public:
     Frame answer;
 
 private:
+    // Answers look alike: one that comes after its time-out must not be taken for that to the next request.
+    enum class LateAnswer
+    {
+        None,
+        Expected,
+        GivenUp // it did not come while it was waited for
+    };
+
+    int exchange(const Frame& request, uint32_t timeout, LateAnswer& late);
+    int dropLateAnswer(LateAnswer& late);
+
     class Line;
     const std::unique_ptr<Line> line;
+    std::unordered_map<int, LateAnswer> lateAnswers; // by address
 };
 
 // A handle is a number in a pointer's clothes that is never used again, so that a closed one is told from every other.

@@ -96,7 +96,7 @@ TEST(Sensors, AreRegisteredOnceOnEachPort)
     EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD2, 0, 5}})) << "the product code is not asked for";
     EXPECT_EQ(Zerv_exitSystem(line.handle, SensorAddress), ZervNullPointer);
     EXPECT_EQ(Zerv_initSystem(line.handle, SensorAddress, 1000), 0);
-    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD2, 0, 5}, {0xD6, 1, 4}}));
+    EXPECT_EQ(line.sensor.requests().back(), (Bytes{0xD6, 1, 4}));
     EXPECT_EQ(Zerv_initSystem(line.handle, SensorAddress, 1000), ZervAddressInUse);
     EXPECT_EQ(line.sensor.requests().size(), 0u);
     EXPECT_EQ(Zerv_initSystem(other.handle, SensorAddress, 1000), 0);
@@ -186,11 +186,30 @@ TEST(Answers, ThatDoNotComeOrAreRefusedAreTold)
 TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
 {
     Line line;
-    line.sensor.answerNext(answer);
-    line.sensor.behave({false, false, 60ms});
-    serialNumber(line.handle, ZervTimeout, 20);
+    for (const auto delay : {60ms, 2300ms}) {
+        line.sensor.answerNext(answer);
+        line.sensor.behave({false, false, delay});
+        serialNumber(line.handle, ZervTimeout, 20);
+        line.sensor.behave({});
+        EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 5000), 20263422u) << delay.count();
+    }
+}
+
+TEST(Answers, ThatNeverComeAreWaitedForOnce)
+{
+    Line line;
+    line.sensor.behave({true});
+    EXPECT_LT(timeOf([&] {
+                  for (int command = 0; command < 40; ++command)
+                      serialNumber(line.handle, ZervTimeout, 20);
+              }),
+              5s);
+    EXPECT_LT(timeOf([&] { // another sensor's are not among them
+                  uint32_t number;
+                  EXPECT_EQ(Zerv_getSerialNumber(line.handle, &number, 101, 20), ZervTimeout);
+              }),
+              1s);
     line.sensor.behave({});
-    std::this_thread::sleep_for(50ms); // until the answer is through the line
     EXPECT_EQ(serialNumber(line.handle), 20263422u);
 }
 

@@ -10,7 +10,8 @@ namespace {
 
 constexpr float Degrees = 57.29578f;
 
-// Moves to and fro between two points, x to the right of the sensor and y in front of it, in m.
+// Moves from one point to another, x to the right of the sensor and y in front of it, in m. People turn and walk back;
+// cars drive on, and the next one comes a little later.
 struct Mover
 {
     float x1, y1, x2, y2;
@@ -27,8 +28,9 @@ constexpr Mover Movers[] = {
     {-15, 35, 5, 20, 1.7f, 0, 0, 1, 3},
     // Cars
     {25, 90, 20, 20, 9, 1.6f, 4, 4, 70},
-    {-40, 55, 35, 50, 12, 1.6f, 4, 4, 70},
+    {-55, 55, 50, 50, 12, 1.6f, 4, 4, 70},
 };
+constexpr float BetweenCars = 3; // s
 
 // A sensor sends few digits, and in the last 6 bits of the signal how many bits of the three other values are set.
 float rounded(float value)
@@ -64,18 +66,22 @@ std::vector<Target> movingTargets(double seconds)
 {
     std::vector<Target> targets;
     for (const Mover& mover : Movers) {
-        const float dx = mover.x2 - mover.x1, dy = mover.y2 - mover.y1;
-        const float way = std::hypot(dx, dy);
-        const auto travelled = static_cast<float>(std::fmod(seconds * mover.speed, 2.0 * way));
-        const bool back = travelled > way;
-        const float part = (back ? 2 * way - travelled : travelled) / way;
-        const float speed = back ? -mover.speed : mover.speed;
+        const bool car = mover.length > 0;
+        const float way = std::hypot(mover.x2 - mover.x1, mover.y2 - mover.y1);
+        const float forwardX = (mover.x2 - mover.x1) / way, forwardY = (mover.y2 - mover.y1) / way;
+        const float round = car ? way + BetweenCars * mover.speed : 2 * way;
+        float travelled = std::fmod(static_cast<float>(std::fmod(seconds, 3600.0)) * mover.speed, round);
+        if (car && travelled > way) continue;
+        const float speed = travelled > way ? -mover.speed : mover.speed;
+        if (travelled > way) travelled = 2 * way - travelled;
 
         for (int i = 0; i < mover.reflections; ++i) {
-            const float x = mover.x1 + part * dx + (i % 2) * mover.width;
-            const float y = mover.y1 + part * dy + (i / 2) * mover.length;
+            const float along = travelled - static_cast<float>(i / 2) * mover.length;
+            const float beside = static_cast<float>(i % 2) * mover.width;
+            const float x = mover.x1 + along * forwardX + beside * forwardY;
+            const float y = mover.y1 + along * forwardY - beside * forwardX;
             const float range = std::hypot(x, y);
-            const float towards = -(x * dx + y * dy) / (range * way) * speed;
+            const float towards = -(x * forwardX + y * forwardY) / range * speed;
             targets.push_back(targetAt(range, std::atan2(-x, y) * Degrees, towards, mover.signal));
         }
     }

@@ -18,7 +18,7 @@ bht_interface::bht_interface(int productCode) : model(SensorModel::of(productCod
 
 bht_interface::~bht_interface() = default;
 
-void bht_interface::connectTo(const Hub& window, const swplot& sitePlan)
+void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
 {
     connect(&window, &Hub::signalPlotTargetData, &execute, &bht_execute::slotCallTracker, Qt::DirectConnection);
     connect(&window, &Hub::signalResetAllTracks, &execute, &bht_execute::slotResetAllTracks);
@@ -28,6 +28,21 @@ void bht_interface::connectTo(const Hub& window, const swplot& sitePlan)
     connect(&execute, &bht_execute::signalSendTrackData, &sitePlan, &swplot::slotPlotTrackData,
             Qt::BlockingQueuedConnection);
     connect(&execute, &bht_execute::signalSendTargetListXy, &sitePlan, &swplot::slotPlotTargetListXy);
+
+    const auto take = [&](auto signal, auto set, const char* what) {
+        connect(&sitePlan, signal, this, [=](const auto& value) {
+            if (!(this->*set)(value)) emit execute.signalWriteStatusbar(QString("The tracker refuses ") + what);
+        });
+    };
+    take(&swplot::signalSetIgnoreZone, &bht_interface::slotSetIgnoreZone, "the ignore zones");
+    take(&swplot::signalSetInstallationHeight, &bht_interface::slotSetInstallationHeight, "this installation height");
+    take(&swplot::signalSetElevationAngle, &bht_interface::slotSetInstallationAngle, "this elevation angle");
+    sitePlan.sendSiteToTracker();
+    connect(this, &bht_interface::signalSiteEntered, &sitePlan, [&sitePlan](float height, float angle) {
+        sitePlan.plan.installationHeight = height;
+        sitePlan.plan.elevationAngle = angle;
+        emit sitePlan.signalPlanChanged();
+    });
 }
 
 void bht_interface::slotLoadLibrary()
@@ -77,8 +92,10 @@ void bht_interface::takeOverParameters()
         tracker.get_installation_height(&height);
         return tracker.get_installation_angle(&angle);
     });
-    if (height != installationHeight) emit signalSetInstallationHeight(installationHeight = height);
-    if (angle != installationAngle) emit signalSetInstallationAngle(installationAngle = angle);
+    if (height == installationHeight && angle == installationAngle) return;
+    installationHeight = height;
+    installationAngle = angle;
+    emit signalSiteEntered(height, angle);
 }
 
 // ---- What the site plan tells ----

@@ -20,7 +20,8 @@ public:
     explicit bht_interface(int productCode);
     ~bht_interface() override;
 
-    void connectTo(const Hub& window, const swplot& sitePlan); // tracks every list; the plan shows the tracks
+    // Tracks every list of the window's; the plan shows the tracks, and tells of the site.
+    void connectTo(const Hub& window, swplot& sitePlan);
 
     // Starts the tracker afresh: the model's parameter values, no tracks. It keeps what the site plan told.
     void slotLoadLibrary();
@@ -36,9 +37,7 @@ public:
     bht_execute& worker() { return execute; }
 
 signals:
-    // The user has entered other values for the site plan.
-    void signalSetInstallationHeight(float height);
-    void signalSetInstallationAngle(float angle);
+    void signalSiteEntered(float height, float angle); // by the user, in the parameter window
 
 private:
     void createTrackerWindows();

@@ -33,13 +33,14 @@ QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString&
 }
 
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
-                         const char* folderKey)
+                         const char* folderKey, const QString& rejectText)
 {
     LastFolder folder(folderKey);
     QFileDialog dialog(parent, caption, folder.path());
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setDefaultSuffix(suffix);
+    if (!rejectText.isEmpty()) dialog.setLabelText(QFileDialog::Reject, rejectText);
     QString name = suggestion;
     do {
         dialog.selectFile(name);

@@ -1,39 +1,15 @@
 #include "shell/recordingsession.h"
 
 #include "acquisition/targetsource.h"
+#include "common/choosefile.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/qrecorddata.h"
 #include "sensor/sensormodel.h"
 
 #include <QAction>
-#include <QFileDialog>
 #include <QMessageBox>
-#include <QSettings>
 
 namespace {
-
-// Empty when the user does not want the recording.
-QString chooseName(QWidget* parent, const QString& suggestion)
-{
-    QSettings settings("Orvanta", "Mirelka");
-    const QString last = settings.value("recording_data_dir").toString();
-    QFileDialog dialog(parent, QObject::tr("Choose file name for stream data..."),
-                       !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath());
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
-    dialog.setFileMode(QFileDialog::AnyFile);
-    dialog.setDefaultSuffix("bin");
-    dialog.setLabelText(QFileDialog::Reject, QObject::tr("Discard"));
-    QString name = suggestion;
-    do {
-        dialog.selectFile(name);
-        if (!dialog.exec()) return {};
-        name = dialog.selectedFiles().first();
-        if (name.endsWith(".bin", Qt::CaseInsensitive)) break; // the dialog asks before it replaces a file
-        name += ".bin";
-    } while (QFile::exists(name));
-    settings.setValue("recording_data_dir", QFileInfo(name).absolutePath());
-    return name;
-}
 
 // What the sensor tells of itself over its UART link.
 void identify(HardwareParameterDialog& sensor, recHeader_t& header)
@@ -84,7 +60,8 @@ void RecordingSession::end()
     action.setChecked(false);
     action.setText("Start Recording");
 
-    const QString name = chooseName(window, ended->suggestedName());
+    const QString name = chooseFileToSave(window, QObject::tr("Choose file name for stream data..."),
+                                          ended->suggestedName(), "bin", "recording_data_dir", QObject::tr("Discard"));
     if (name.isEmpty()) return;
     const QString problem = ended->keepRecording(name);
     if (!problem.isEmpty()) QMessageBox::warning(window, "Kavalo", problem);

@@ -61,7 +61,11 @@ bht_parameter::bht_parameter(SharedTracker& tracker, const SensorModel& model)
     updateParameterWidgets();
 }
 
-bht_parameter::~bht_parameter() = default;
+bht_parameter::~bht_parameter()
+{
+    for (const Row& row : rows)
+        row.widget->disconnect(this); // the box in which somebody types would still tell that this is over
+}
 
 void bht_parameter::updateParameterWidgets()
 {

@@ -9,6 +9,7 @@
 #include "shell/sensorcommands.h"
 #include "shell/uartconnection.h"
 #include "siteplan/swplot.h"
+#include "siteplan/wizard.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
@@ -39,6 +40,7 @@ void MainWindow::createWindows()
     sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
     sitePlan->connectTo(*this);
     ui->plotWidget2->layout()->addWidget(sitePlan.get());
+    configWizard = std::make_unique<wizard>(this, sitePlan.get());
 
     if (model.tracking) {
         trackerInterface = std::make_unique<bht_interface>(model.productCode);
@@ -67,6 +69,7 @@ MainWindow::~MainWindow()
 
     trackerInterface.reset();
 
+    configWizard.reset();
     sitePlan.reset();
 
     hwParameterDialog.reset();
@@ -138,13 +141,6 @@ void MainWindow::disableWhatIsNotBuilt()
 
     ui->dockCamera->hide();
 
-    ui->actionConfiguration->setEnabled(false);
-
-    ui->groupBoxScreenshot->setEnabled(false);
-
-    ui->actionSave_Kavalo_Configuration_to_File->setEnabled(false);
-    ui->actionLoad_Kavalo_Configuration_from_File->setEnabled(false);
-
     ui->actionSave_Parameter_to_File->setEnabled(false);
     ui->actionLoad_Parameter_from_File->setEnabled(false);
 
@@ -165,6 +161,7 @@ void MainWindow::closeEvent(QCloseEvent* event)
 
 void MainWindow::on_actionConnect_triggered()
 {
+    configWizard->close();
     slotPlaybackClose();
     source->connectSensor();
 }
@@ -173,6 +170,7 @@ void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
 
 void MainWindow::on_actionConnect2_triggered()
 {
+    configWizard->close();
     slotPlaybackClose();
     if (!uart->open()) return;
     if (source->interfaceMode() == EthernetInterface) source->readNetworkSettings();
@@ -214,6 +212,7 @@ void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequ
 
 void MainWindow::on_actionUpdate_Firmware_triggered()
 {
+    configWizard->close();
     const QString port = uart->handOverPort(); // the loader opens it itself
     if (port.isEmpty()) return;
     if (!firmwareUpdate) firmwareUpdate = std::make_unique<FirmwareUpdate>();
@@ -244,6 +243,7 @@ void MainWindow::on_pushButtonShowTrackParm_clicked() { trackerInterface->showDe
 
 void MainWindow::on_actionLoad_Tracker_dll_triggered()
 {
+    configWizard->close();
     trackerInterface->slotLoadLibrary();
     emit signalUseInterferenceFilterTracker(ui->checkHideTargetsXY->isChecked());
     slotWriteStatusbar("Tracker started afresh");

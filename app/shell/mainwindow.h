@@ -6,6 +6,7 @@
 //     shell/sensorcommands.h       the settings in the docks and menus
 //     shell/recordingsession.h     recording
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
+//     mainwindow_configuration.cpp the configuration file and the site plan's wizard
 //
 // A new window is a member, its creation in createWindows() and its place in ~MainWindow(). It connects itself to what
 // it is given there.
@@ -26,7 +27,9 @@ class TargetSource;
 class UartConnection;
 class bht_interface;
 class swplot;
+class wizard;
 struct SensorModel;
+struct sw_siteplan_t;
 namespace Ui {
 class MainWindow;
 }
@@ -79,6 +82,11 @@ private slots:
     void on_pushButtonShowTrackParm_clicked();
     void on_actionLoad_Tracker_dll_triggered(); // starts it afresh
 
+    // Site plan
+    void on_actionConfiguration_triggered();
+    void on_actionSave_Kavalo_Configuration_to_File_triggered();
+    void on_actionLoad_Kavalo_Configuration_from_File_triggered();
+
     // This window
     void on_actionExit_triggered();
     void slotEngineeringMode(); // on and off
@@ -119,6 +127,7 @@ private:
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
     void changeCircles();
+    void showViewSettings(const sw_siteplan_t& plan);
 
     const SensorModel& model;
     const std::unique_ptr<Ui::MainWindow> ui;
@@ -131,6 +140,7 @@ private:
     std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link
 
     std::unique_ptr<swplot> sitePlan;
+    std::unique_ptr<wizard> configWizard;
 
     std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
 

@@ -97,6 +97,8 @@ void swplot::connectTo(const Hub& window)
     connect(&window, &Hub::signalRCSMin, this, &swplot::slotRCSMin);
     connect(&window, &Hub::signalRCSMax, this, &swplot::slotRCSMax);
     connect(&window, &Hub::signalChangeCircle, this, &swplot::slotChangeCircle);
+    connect(&window, &Hub::signalSetEnableScreenshots, this, &swplot::slotSetEnableScreenshots);
+    connect(this, &swplot::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
 }
 
 // ---- Layers ----
@@ -346,7 +348,7 @@ void swplot::setPlan(const sw_siteplan_t& loaded)
     drawBackgroundLayer(true);
     redraw();
     sendSiteToTracker();
-    emit signalPlanChanged();
+    emit signalPlanLoaded();
 }
 
 // ---- Zones and alarms ----

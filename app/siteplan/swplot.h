@@ -61,8 +61,8 @@ public:
     void chooseZoneCorner(int zone, int corner); // marks it; -1: none
 
 signals:
-    // The mouse or a file has changed the plan.
-    void signalPlanChanged();
+    void signalPlanLoaded();
+    void signalValuesChanged(); // an angle, by the mouse
     void signalZoneChanged(edit_mode_t kind, int zone);
 
     // What the tracker has to know of the site.

@@ -75,7 +75,7 @@ swplot::Drag swplot::grab(QPointF place)
             return [this](QPointF place, QPointF) {
                 plan.turnBackground(-direction(plan.backgroundCentre(), place));
                 drawBackgroundLayer(true);
-                emit signalPlanChanged();
+                emit signalValuesChanged();
             };
         break;
 
@@ -88,7 +88,7 @@ swplot::Drag swplot::grab(QPointF place)
             return [this](QPointF place, QPointF) {
                 const float angle = direction(plan.sensorCentre(), place) + plan.backgroundRotation;
                 plan.azimuthAngle = std::remainder(angle, 360.f);
-                emit signalPlanChanged();
+                emit signalValuesChanged();
             };
         if (distance(place, plan.sensorCentre()) < 3)
             return [this](QPointF place, QPointF) { plan.sensorPos = dotAt(place); };

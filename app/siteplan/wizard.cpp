@@ -63,7 +63,8 @@ wizard::wizard(QWidget* parent, swplot* sitePlan)
     connect(ui->pushButtonMoveSensorLEFT, &QPushButton::clicked, this, [this] { moveSensor(-1, 0); });
     connect(ui->pushButtonMoveSensorRIGHT, &QPushButton::clicked, this, [this] { moveSensor(1, 0); });
 
-    connect(sitePlan, &swplot::signalPlanChanged, this, &wizard::showPlan);
+    connect(sitePlan, &swplot::signalPlanLoaded, this, &wizard::showPlan);
+    connect(sitePlan, &swplot::signalValuesChanged, this, &wizard::showValues);
     connect(sitePlan, &swplot::signalZoneChanged, this, [this](edit_mode_t kind, int zone) {
         if (kind == EditIgnoreZones) ui->labelChangeFlag->show();
         for (const ZonePage& page : zonePages)
@@ -76,9 +77,10 @@ wizard::~wizard() = default;
 
 void wizard::closeEvent(QCloseEvent* event)
 {
+    if (isHidden()) return;
     sendSiteToTracker();
     sitePlan->slotSetEditMode(EditNothing);
-    event->accept();
+    QWidget::closeEvent(event);
 }
 
 void wizard::sendSiteToTracker()
@@ -158,6 +160,17 @@ void wizard::showTutorialVideo(int number)
 // ---- Values ----
 
 void wizard::showPlan()
+{
+    showValues();
+    for (const ZonePage& page : zonePages) {
+        const std::vector<SiteZone*> zones = sitePlan->plan.zones(page.kind);
+        page.list->clear();
+        for (int i = 0; i < int(zones.size()); ++i)
+            if (zones[i]->enable) page.list->addItem(defaultZoneName(page.kind, i), i);
+    }
+}
+
+void wizard::showValues()
 {
     const sw_siteplan_t& plan = sitePlan->plan;
     const std::pair<QDoubleSpinBox*, float> values[] = {

@@ -64,6 +64,7 @@ private:
     void showPage(QTreeWidgetItem* item);
     void showNextPage();
     void showPlan();
+    void showValues();
     void connectZonePage(const ZonePage& page);
     void listZone(const ZonePage& page, int zone);
     void showZone(const ZonePage& page); // the one chosen in the list

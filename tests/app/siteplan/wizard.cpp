@@ -86,7 +86,7 @@ TEST(Wizard, ChangesNothingWithoutBeingAsked)
     plan.elevationAngle = 7.256f;
     plan.referenceLength = 12.345f;
     plan.azimuthAngle = -3.333f;
-    emit wizard.plan.signalPlanChanged();
+    emit wizard.plan.signalPlanLoaded();
     EXPECT_EQ(wizard.value("doubleSpinBoxReferenceLength"), 12.35);
     EXPECT_EQ(wizard.value("doubleSpinBoxSensorAzimuthAngle"), -3.33);
 

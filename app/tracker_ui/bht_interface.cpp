@@ -41,7 +41,7 @@ void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
     connect(this, &bht_interface::signalSiteEntered, &sitePlan, [&sitePlan](float height, float angle) {
         sitePlan.plan.installationHeight = height;
         sitePlan.plan.elevationAngle = angle;
-        emit sitePlan.signalPlanChanged();
+        emit sitePlan.signalValuesChanged();
     });
 }
 

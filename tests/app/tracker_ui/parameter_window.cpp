@@ -189,7 +189,7 @@ TEST_F(ParameterWindowTest, TellsOnceOfARefusedValueAndShowsTheTrackersAgain)
 
 TEST_F(ParameterWindowTest, BringsValuesBackFromAFile)
 {
-    // Neither of the two can be reached from the other one value after the other.
+    // From (1, 10) to (2, 20) there is no way that sets one value after the other.
     const auto release = [](float nMax, float distance) {
         return std::vector<bt_parameter_value_t>{
             {BT_PARAMETER_UI16_RELEASE_N_MIN, 1},       {BT_PARAMETER_F32_RELEASE_N_MIN_DIST, 0},

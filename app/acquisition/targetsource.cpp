@@ -27,7 +27,8 @@ TargetSource::TargetSource(Hub& window, SensorLink& uart, const SensorModel& mod
     : window(window), uart(uart), model(model), mode(model.ethernet ? EthernetInterface : SpiInterface)
 {}
 
-TargetSource::~TargetSource() = default;
+// What the worker has sent must not find it half gone.
+TargetSource::~TargetSource() { worker.reset(); }
 
 void TargetSource::connectSensor()
 {

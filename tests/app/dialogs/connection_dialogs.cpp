@@ -1,5 +1,6 @@
 #include "dialogs/comdialog.h"
 #include "dialogs/myipaddressdialog.h"
+#include "dialogs/productselection.h"
 #include "sensor/serialports.h"
 #include "windows.h"
 
@@ -66,6 +67,16 @@ TEST(IpAddressDialog, BeginsWithTheLastAnswers)
 
     myIpAddressDialog::rememberUdpPort(65535);
     EXPECT_EQ(shownIn({-1, 0, 0, 0}), std::vector<int>({10, 0, 255, 7, 65535}));
+}
+
+TEST(ProductSelection, GivesTheModelThatIsChosen)
+{
+    for (const int model : {3422, 3423, 3436, 3437}) {
+        productselection dialog;
+        dialog.findChild<QAbstractButton*>(QString("radio%1").arg(model))->click();
+        EXPECT_EQ(dialog.result(), QDialog::Accepted);
+        EXPECT_EQ(dialog.productCode, model);
+    }
 }
 
 int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -1,3 +1,4 @@
+#include "common/guiwait.h"
 #include "shell/mainwindow.h"
 #include "siteplan/swplot.h"
 #include "windows.h"
@@ -130,6 +131,19 @@ TEST(MainWindow, EngineeringModeEndsOnTheSitePlan)
     EXPECT_EQ(tabs.currentIndex(), 1);
     EXPECT_TRUE(tabs.tabBar()->isHidden());
     EXPECT_TRUE(find<QDockWidget>(window, "dockWidgetEngineering").isHidden());
+}
+
+TEST(MainWindow, AStatusTextGoesFiveSecondsAfterTheLastOne)
+{
+    MainWindow window(nullptr, 3422);
+    window.slotWriteStatusbar("first");
+    pause(2000);
+    QElapsedTimer time;
+    time.start();
+    window.slotWriteStatusbar("second");
+    EXPECT_TRUE(hasLabel(window, "second"));
+    EXPECT_TRUE(happens([&] { return !hasLabel(window, "second"); }));
+    EXPECT_GE(time.elapsed(), 4500) << "the timer may be a little early";
 }
 
 TEST(MainWindow, ScreenshotsNeedAFolder)

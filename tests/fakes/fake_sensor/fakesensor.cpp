@@ -250,7 +250,7 @@ void FakeSensor::answer(const Bytes& request)
     {
         const std::lock_guard lock(mutex);
         log.push_back(request);
-        now = manners;
+        if (beginsWith(request, manners.only)) now = manners;
         if (now.silent) return;
         if (!nextAnswers.empty()) {
             bytes = nextAnswers.front();

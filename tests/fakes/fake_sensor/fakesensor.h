@@ -33,6 +33,7 @@ public:
         std::chrono::milliseconds delay{0}; // before the answer
         size_t piece = 0;                   // bytes sent at a time, all at once for 0
         Bytes before{}, after{};            // noise around the answer
+        Bytes only{};                       // to requests that begin so; to others as ever
     };
     void behave(const Manners& manners);
 

@@ -1,0 +1,125 @@
+// The user of the real program: a plug-in that Qt loads into it. Clicks and types in a thread of its own, and writes
+// what the program shows to the standard output.
+#include <QAction>
+#include <QApplication>
+#include <QDoubleSpinBox>
+#include <QGenericPlugin>
+#include <QLabel>
+#include <QMainWindow>
+#include <QTest>
+#include <cstdio>
+#include <thread>
+
+namespace {
+
+// Looks at the windows until there is something, for a minute at most.
+template <class Look> auto await(const QString& name, Look look)
+{
+    for (int attempt = 0; attempt < 1200; ++attempt) {
+        decltype(look()) found{};
+        QMetaObject::invokeMethod(
+            qApp, [&] { found = look(); }, Qt::BlockingQueuedConnection);
+        if (found) return found;
+        std::this_thread::sleep_for(std::chrono::milliseconds(50));
+    }
+    std::printf("no %s\n", qPrintable(name));
+    std::fflush(stdout);
+    std::_Exit(1);
+}
+
+// An object that a user can reach now.
+QObject* reach(const QString& name)
+{
+    QWidgetList windows = QApplication::topLevelWidgets();
+    if (QWidget* modal = QApplication::activeModalWidget()) windows = {modal};
+    for (const QWidget* window : windows) {
+        auto* object = window->isVisible() ? window->findChild<QObject*>(name) : nullptr;
+        if (object && object->property("visible").toBool() && object->property("enabled").toBool()) return object;
+    }
+    return nullptr;
+}
+
+// Does not wait for the end: a window that it opens may stay in there.
+void click(const QString& name)
+{
+    QObject* object = await(name, [=] { return reach(name); });
+    const char* slot = qobject_cast<QAction*>(object) ? "trigger" : "click";
+    QMetaObject::invokeMethod(object, slot, Qt::QueuedConnection);
+}
+
+QWidget* type(const QString& name, const QString& text, Qt::Key end = Qt::Key_Tab)
+{
+    auto* field = static_cast<QWidget*>(await(name, [=] { return reach(name); }));
+    QMetaObject::invokeMethod(
+        field,
+        [=] {
+            QTest::keyClick(field, Qt::Key_A, Qt::ControlModifier);
+            QTest::keyClicks(field, text);
+            QTest::keyClick(field, end);
+        },
+        Qt::BlockingQueuedConnection);
+    return field;
+}
+
+void awaitLabel(const QString& text)
+{
+    await(text, [=] {
+        for (const QWidget* widget : QApplication::allWidgets())
+            if (const auto* label = qobject_cast<const QLabel*>(widget); label && label->text() == text) return true;
+        return false;
+    });
+}
+
+void use(const QString& udpPort, const QString& serialPort)
+{
+    click("radio3437");
+
+    click("actionConnect");
+    click("pushButtonOk");
+    for (const auto& [field, number] : {std::pair{"ip1", "127"}, {"ip2", "0"}, {"ip3", "0"}, {"ip4", "2"}})
+        type(field, number);
+    type("spinBoxUdpPort", udpPort);
+    click("ok");
+    awaitLabel("ETHERNET: Listening for 127.0.0.2 on Port " + udpPort);
+
+    click("actionConnect2");
+    type("comboBox_COMPortList", serialPort, Qt::Key_Return);
+    awaitLabel("UART: Connected to " + serialPort);
+
+    const auto* size = static_cast<QDoubleSpinBox*>(type("doubleSpinPointSize", "7.3"));
+    std::printf("%s is %g\n", qPrintable(size->text()), size->value());
+    std::fflush(stdout);
+
+    auto* window = await("main window", [] {
+        for (QWidget* widget : QApplication::topLevelWidgets())
+            if (qobject_cast<QMainWindow*>(widget)) return widget;
+        return static_cast<QWidget*>(nullptr);
+    });
+    QMetaObject::invokeMethod(window, "close", Qt::QueuedConnection);
+}
+
+class User : public QObject
+{
+public:
+    User(const QString& udpPort, const QString& serialPort) : thread(use, udpPort, serialPort) {}
+    ~User() override { thread.join(); }
+
+private:
+    std::thread thread;
+};
+
+} // namespace
+
+class UserPlugin : public QGenericPlugin
+{
+    Q_OBJECT
+    Q_PLUGIN_METADATA(IID QGenericPluginFactoryInterface_iid FILE "user.json")
+
+public:
+    QObject* create(const QString&, const QString& ports) override
+    {
+        return new User(ports.section(':', 0, 0), ports.section(':', 1));
+    }
+};
+
+#include "user.moc"

@@ -1,0 +1,142 @@
+// The main window's UART link, with a sensor made of software.
+#include "bench.h"
+#include "dialogs/connectiondialog_3436.h"
+#include "dialogs/firmwareupdate.h"
+#include "dialogs/myipaddressdialog.h"
+#include "hwparam/hardwareparameterdialog.h"
+#include "waiting.h"
+
+#include <QSpinBox>
+
+TEST(UartLink, ShowsTheSensorAndItsSettings)
+{
+    Bench bench(3436);
+    EXPECT_EQ(bench.messages(), "");
+    ASSERT_TRUE(bench.isConnected());
+    EXPECT_TRUE(hasLabel(bench.window, "UART: Connected to " + QString::fromStdString(bench.sensor.port())));
+    EXPECT_EQ(bench.shown("labelProductCodeValue"), "3436");
+    EXPECT_EQ(bench.shown("labelSensorFirmwareValueMaster"), "v 2.15");
+    EXPECT_EQ(bench.shown("labelSerialNoValueMaster"), "20263436");
+    EXPECT_EQ(bench.shown("labelSDKVersionValue"), "v 7.017");
+    for (const char* checked : {"rbTargetListInterface_ETH", "rbClusteringOn", "actionTarget_Clustering", "rbRCS",
+                                "actionFrequency_Channel_1"})
+        EXPECT_EQ(bench.shown(checked), "on") << checked;
+
+    bench.press("actionDisconnect2");
+    EXPECT_FALSE(bench.isConnected());
+    EXPECT_TRUE(hasLabel(bench.window, "UART: Disconnected"));
+}
+
+TEST(UartLink, RefusesAnotherModelAndFreesItsPort)
+{
+    Bench bench(3436, 3423);
+    bench.connectUart();
+    EXPECT_EQ(bench.messages(), "Productcode does not match!");
+    EXPECT_FALSE(bench.isConnected());
+    HardwareParameterDialog other;
+    EXPECT_EQ(other.connectSensor(QString::fromStdString(bench.sensor.port()), 100, 1000), 0);
+}
+
+TEST(UartLink, TellsWhatItCouldNotRead)
+{
+    const struct
+    {
+        FakeSensor::Bytes request;
+        const char* message;
+        bool connects;
+    } cases[] = {
+        {{0xD6, 0x01, 0x01}, "Can´t read sensor firmware!", false},
+        {{0xD2, 0x00, 0x00}, "Can´t read sensor serial number!", false},
+        {{0xD2, 0x00, 0x29}, "Can not read RADAR-system IP settings.", true},
+        {{0xD2, 0x00, 0x2A}, "Can not read destination IP settings.", true},
+        {{0xD2, 0x00, 0x2C}, "Can not read target list interface setting.", true},
+        {{0xD4, 0x08, 0x80}, "Can not read target clustering setting.", true},
+        {{0xD4, 0x08, 0x53}, "Can not read rcs setting.", true},
+        {{0xD2, 0x00, 0x04}, "Can not read active frequency channel.", true},
+    };
+    for (const auto& [request, message, connects] : cases) {
+        Bench bench(3436, 3436);
+        bench.sensor.behave(refusing(request));
+        bench.connectUart();
+        EXPECT_EQ(bench.messages(), message);
+        EXPECT_EQ(bench.isConnected(), connects) << message;
+    }
+}
+
+TEST(UartLink, IsClosedFromTheDialogToo)
+{
+    Bench bench(3422);
+    bench.press("pushButtonShowHWparm");
+    auto* dialog = topLevel<HardwareParameterDialog>();
+    ASSERT_TRUE(dialog->isVisible());
+    dialog->findChild<QPushButton*>("pushButton_Disconnect")->click();
+    EXPECT_FALSE(bench.isConnected());
+    bench.press("pushButtonShowHWparm");
+    EXPECT_EQ(bench.messages(), "No UART Connection. Please connect to UART first!");
+}
+
+TEST(UartLink, LeavesItsPortToALoaderForTheSensorsController)
+{
+    const QTemporaryDir folder;
+    QDir::setCurrent(folder.path()); // for the log file
+    const auto write = [&](const char* name, const QByteArray& content) {
+        QFile file(folder.filePath(name));
+        file.open(QIODevice::WriteOnly);
+        file.write(content);
+        file.setPermissions(QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
+        return file.fileName();
+    };
+    const QString loader = write("loader", "#!/bin/sh\necho \"$@\" > arguments\n");
+    const QString firmware = write("new.hex", "");
+
+    for (const auto& [model, controller] : {std::pair{3422, 26}, {3423, 26}, {3436, 29}, {3437, 29}, {3548, 29}}) {
+        Bench bench(model);
+        bench.press("actionUpdate_Firmware"); // does not ask for a port
+        EXPECT_FALSE(bench.isConnected());
+        auto* update = topLevel<FirmwareUpdate>();
+        ASSERT_TRUE(update && update->isVisible());
+        chooseFile(firmware);
+        update->findChild<QPushButton*>("pushbuttonFirmware")->click();
+        chooseFile(loader);
+        update->findChild<QPushButton*>("pushButtonFlashFirmware")->click();
+        EXPECT_TRUE(happens([&] { return !update->isVisible(); }));
+
+        QFile arguments("arguments");
+        ASSERT_TRUE(arguments.open(QIODevice::ReadOnly));
+        EXPECT_EQ(arguments.readAll().toStdString(), "-c " + bench.sensor.port() + " -f " + firmware.toStdString() +
+                                                         " -d " + std::to_string(controller) + "\n");
+    }
+}
+
+TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
+{
+    Bench bench(3436);
+    const ZervIPDestination destination = {{127, 0, 0, 2}, freePort(), 4100};
+    SensorLink& link = topLevel<HardwareParameterDialog>()->sensorLink();
+    ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
+
+    const auto connectTo = [&](uint16_t typedPort) {
+        whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
+            whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
+                dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(typedPort);
+                dialog->findChild<QPushButton*>("ok")->click();
+            });
+            choice->accept();
+        });
+        bench.press("actionConnect");
+    };
+    const auto shows = [&](uint16_t port) {
+        return hasLabel(bench.window, QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port));
+    };
+    const uint16_t typed = freePort();
+    connectTo(typed);
+    EXPECT_TRUE(shows(destination.targetListPort));
+
+    bench.press("actionDisconnect");
+    bench.sensor.behave(refusing());
+    connectTo(typed);
+    EXPECT_EQ(bench.messages(), "Can not read RADAR-system IP settings.\nCan not read destination IP settings.");
+    EXPECT_TRUE(shows(typed));
+}
+
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

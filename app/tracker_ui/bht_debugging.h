@@ -1,7 +1,7 @@
 // Opens the windows that show the tracker at work, and brings each of them up to date after each cycle.
 #pragma once
 
-#include "tracker_ui/trackerview.h"
+#include "tracker_ui/trackerwindow.h"
 
 struct SensorModel;
 namespace Ui {

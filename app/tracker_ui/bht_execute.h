@@ -4,7 +4,8 @@
 
 #include "sensor/targetlist.h"
 #include "tracker_ui/sharedtracker.h"
-#include "tracker_ui/trackerview.h"
+#include "tracker_ui/trackerstate.h"
+#include "tracker_ui/trackhistory.h"
 
 #include <QObject>
 #include <QThread>

@@ -2,7 +2,7 @@
 // below choose what is drawn.
 #pragma once
 
-#include "tracker_ui/trackerview.h"
+#include "tracker_ui/trackerwindow.h"
 
 class QCheckBox;
 class plottingWidget;

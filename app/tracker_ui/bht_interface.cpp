@@ -51,10 +51,12 @@ void bht_interface::slotLoadLibrary()
         QMessageBox::warning(nullptr, "Kavalo", "The tracker can´t be started: there is not enough memory.");
         return;
     }
-    if (!hasWindows()) createTrackerWindows();
+    if (hasWindows())
+        execute.slotResetAllTracks();
+    else
+        createTrackerWindows();
     setDefaultParameter();
     slotSetIgnoreZone(ignoreZones);
-    execute.slotResetAllTracks();
 }
 
 void bht_interface::createTrackerWindows()

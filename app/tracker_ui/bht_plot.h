@@ -2,7 +2,7 @@
 // tracker knows of them, the sensor's beam and the ignore zones. The boxes below choose what is drawn, and how large.
 #pragma once
 
-#include "tracker_ui/trackerview.h"
+#include "tracker_ui/trackerwindow.h"
 
 #include <QSet>
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "tracker_ui/standarttablemodel.h"
-#include "tracker_ui/trackerview.h"
+#include "tracker_ui/trackerwindow.h"
 
 class QTableView;
 

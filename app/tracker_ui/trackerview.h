@@ -1,41 +1,13 @@
-// What the tracker's windows show, and what they have in common: the tracker's state after its latest cycle, the colour
-// of each track, and what the user has marked.
+// What the tracker's windows show: the tracker's state after its latest cycle, the colour of each track, and what the
+// user has marked.
 #pragma once
 
+#include "tracker_ui/bht_colorgenerator.h"
+#include "tracker_ui/trackerstate.h"
 #include "tracker_ui/trackhistory.h"
 
-#include <QColor>
 #include <QHash>
-#include <QMetaType>
-#include <QWidget>
-#include <memory>
 #include <optional>
-#include <vector>
-
-// A copy, so that windows need not wait for the tracker.
-struct TrackerState
-{
-    TrackerState() = default;
-    TrackerState(const bt_handle_t& context, uint32_t start) : context(context), start(start) {}
-
-    bt_handle_t context{};
-    uint32_t start = 0; // another one: the tracks of before have ended, even where identifiers are the same
-};
-using TrackerStatePtr = std::shared_ptr<const TrackerState>;
-Q_DECLARE_METATYPE(TrackerStatePtr)
-
-// Gives out colours that can be told apart, as long as there are any; after that, more or less similar ones.
-class bht_colorGenerator
-{
-public:
-    QColor nextColor();
-    void releaseColor(const QColor& color);
-
-private:
-    std::vector<QColor> used;
-    size_t next = 0;
-    double hue = 0;
-};
 
 class TrackerView
 {
@@ -65,26 +37,4 @@ private:
     bht_colorGenerator generator;
     std::optional<uint32_t> markedTrackId;
     std::optional<bt_target_list_xy_t> lastTarget; // the marked one, when it was last there
-};
-
-// Is drawn after each cycle, but only while it can be seen.
-class TrackerWindow : public QWidget
-{
-    Q_OBJECT
-
-public:
-    explicit TrackerWindow(TrackerView& view) : view(view) {}
-    void refreshIfSeen()
-    {
-        if (isVisible() && !isMinimized()) refresh();
-    }
-
-signals:
-    void signalMarked(); // the user has marked a track or a target
-
-protected:
-    virtual void refresh() = 0;
-    void showEvent(QShowEvent*) override { refresh(); }
-
-    TrackerView& view;
 };

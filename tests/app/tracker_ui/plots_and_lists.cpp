@@ -24,7 +24,9 @@ class TrackerWindowsTest : public testing::Test
 protected:
     TrackerWindowsTest()
     {
-        QObject::connect(&tracker.worker(), &bht_execute::signalSendState, &plot, [this] { ++shown; });
+        QObject::connect(&tracker.worker(), &bht_execute::signalSendState, &plot, [this](const TrackerStatePtr& state) {
+            ++(state->context.target_count ? shown : shownEmpty);
+        });
         tracker.showDebuggingWindow();
         for (QWidget* window : QApplication::topLevelWidgets())
             for (QCommandLinkButton* button : window->findChildren<QCommandLinkButton*>())
@@ -73,7 +75,8 @@ protected:
     bht_infoTargetList& targets = *topLevel<bht_infoTargetList>();
     bht_plot& plot = *topLevel<bht_plot>();
     bht_historyPlot& history = *topLevel<bht_historyPlot>();
-    int shown = 0;
+    int shown = 0; // states with targets, and without, as at the start
+    int shownEmpty = 0;
     int list = 0;
 };
 
@@ -130,9 +133,9 @@ TEST_F(TrackerWindowsTest, StartAnewWithTheTracks)
     show(40);
     choose(tracks, 0);
     history.findChild<QCheckBox*>("Track Pos Y")->click();
-    const int before = shown;
+    const int before = shownEmpty;
     tracker.worker().slotResetAllTracks();
-    ASSERT_TRUE(happens([&] { return shown > before; }));
+    ASSERT_TRUE(happens([&] { return shownEmpty > before; }));
     EXPECT_EQ(cell(tracks, 0, "ID"), "");
     EXPECT_EQ(chosenRow(tracks), -1);
     EXPECT_TRUE(points(plot, "0").isEmpty());

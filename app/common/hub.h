@@ -40,6 +40,7 @@ signals:
     void signalRCSMin(double Min);
     void signalRCSMax(double Max);
     void signalChangeCircle(int Line1, int Line2);
+    void signalChangeBeam(double distX, double distY, double angle);
     void signalSetEnableScreenshots(bool enable, QString path);
     void signalUseInterferenceFilterTracker(bool b_use);
 };

@@ -4,8 +4,8 @@
 // No failure ends the transfer; the last call that failed is named.
 #pragma once
 
-#include "sensor/sensorlink.h"
 #include "paramsets/sensorparameterset.h"
+#include "sensor/sensorlink.h"
 
 // What the sensor refuses to tell stays marked as not read, and is no failure.
 void readParameters(SensorLink& link, uint16_t product, sensorParameterSet_t& set, QString& failedCall);

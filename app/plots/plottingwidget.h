@@ -6,6 +6,9 @@
 // is found.
 //
 // Data, styles and scales show at the next replot().
+//
+// With the mouse, users zoom (right button; back with Shift or the middle button; wheel), move the view (left button)
+// and select an axis for both. The key < starts and ends measuring between right clicks.
 #pragma once
 
 #include <QBrush>

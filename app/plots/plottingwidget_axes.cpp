@@ -60,6 +60,14 @@ template <class Navigator> void enableAxes(Navigator& navigator, axisType_t type
     if (type != AxisX) navigator.setAxisEnabled(yAxis, active);
 }
 
+template <class Change> auto onLegend(Change change)
+{
+    return [change](auto& subplot) {
+        change(subplot.legend);
+        subplot.plot->updateLegend();
+    };
+}
+
 } // namespace
 
 void plottingWidget::Subplot::setScale(int axis, axisProperty_t property, double min, double max)
@@ -206,34 +214,22 @@ int plottingWidget::setXYAxisSelectable(int row, int col, bool selectable)
 
 int plottingWidget::setLegendVisible(int row, int col, bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) {
-        subplot.legend.setVisible(visible);
-        subplot.plot->updateLegend();
-    });
+    return with(row, col, onLegend([&](QwtPlotLegendItem& legend) { legend.setVisible(visible); }));
 }
 
 int plottingWidget::setLegendAlignment(int row, int col, Qt::Alignment align)
 {
-    return with(row, col, [&](Subplot& subplot) {
-        subplot.legend.setAlignment(align);
-        subplot.plot->updateLegend();
-    });
+    return with(row, col, onLegend([&](QwtPlotLegendItem& legend) { legend.setAlignment(align); }));
 }
 
 int plottingWidget::setLegendFont(int row, int col, const QFont& font)
 {
-    return with(row, col, [&](Subplot& subplot) {
-        subplot.legend.setFont(font);
-        subplot.plot->updateLegend();
-    });
+    return with(row, col, onLegend([&](QwtPlotLegendItem& legend) { legend.setFont(font); }));
 }
 
 int plottingWidget::setLegendBackgroundColor(int row, int col, const QColor& color)
 {
-    return with(row, col, [&](Subplot& subplot) {
-        subplot.legend.setBackgroundBrush(color);
-        subplot.plot->updateLegend();
-    });
+    return with(row, col, onLegend([&](QwtPlotLegendItem& legend) { legend.setBackgroundBrush(color); }));
 }
 
 int plottingWidget::setGridAxis(int row, int col, bool visible)

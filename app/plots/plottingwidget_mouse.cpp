@@ -78,7 +78,8 @@ bool plottingWidget::eventFilter(QObject* watched, QEvent* event)
 
 QPointF plottingWidget::Subplot::valuesAt(QPointF pixel) const
 {
-    return {plot->invTransform(QwtPlot::xBottom, pixel.x()), plot->invTransform(QwtPlot::yLeft, pixel.y())};
+    return {plot->canvasMap(QwtPlot::xBottom).invTransform(pixel.x()),
+            plot->canvasMap(QwtPlot::yLeft).invTransform(pixel.y())};
 }
 
 // True when the press needs no other receiver.

@@ -3,6 +3,7 @@
 #include "acquisition/targetsource.h"
 #include "dialogs/firmwareupdate.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "plots/plotter.h"
 #include "recording/playback.h"
 #include "sensor/sensormodel.h"
 #include "shell/recordingsession.h"
@@ -36,6 +37,10 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
 void MainWindow::createWindows()
 {
     hwParameterDialog = std::make_unique<HardwareParameterDialog>();
+
+    plotPage = std::make_unique<plotter>(nullptr, model.productCode);
+    plotPage->connectTo(*this);
+    ui->plotWidget->layout()->addWidget(plotPage.get());
 
     sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
     sitePlan->connectTo(*this);
@@ -71,6 +76,8 @@ MainWindow::~MainWindow()
 
     configWizard.reset();
     sitePlan.reset();
+
+    plotPage.reset();
 
     hwParameterDialog.reset();
 }
@@ -136,9 +143,6 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    ui->tabPlot->setEnabled(false);
-    ui->spinBox_Angle1->setEnabled(false);
-
     ui->dockCamera->hide();
 
     ui->actionSave_Parameter_to_File->setEnabled(false);

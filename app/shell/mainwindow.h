@@ -26,6 +26,7 @@ class SensorCommands;
 class TargetSource;
 class UartConnection;
 class bht_interface;
+class plotter;
 class swplot;
 class wizard;
 struct SensorModel;
@@ -116,6 +117,7 @@ private slots:
     void on_doubleSpinRCS_Max_valueChanged(double arg1) { emit signalRCSMax(arg1); }
     void on_spinBox_Line1_valueChanged(int) { changeCircles(); }
     void on_spinBox_Line2_valueChanged(int) { changeCircles(); }
+    void on_spinBox_Angle1_valueChanged(int arg1) { emit signalChangeBeam(0, 0, arg1); }
 
 private:
     void finishForm();
@@ -138,6 +140,8 @@ private:
 
     // In the order of createWindows()
     std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link
+
+    std::unique_ptr<plotter> plotPage; // seen in the engineering mode
 
     std::unique_ptr<swplot> sitePlan;
     std::unique_ptr<wizard> configWizard;

@@ -1,5 +1,6 @@
 #include "shell/mainwindow.h"
 
+#include "plots/plotter.h"
 #include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "ui_mainwindow.h"
@@ -69,7 +70,11 @@ void MainWindow::slotEngineeringMode()
 
 void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
 
-void MainWindow::on_pushButtonClear_clicked() { sitePlan->clearTargetsAndTracks(); }
+void MainWindow::on_pushButtonClear_clicked()
+{
+    plotPage->clear();
+    sitePlan->clearTargetsAndTracks();
+}
 
 void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->value(), ui->spinBox_Line2->value()); }
 

@@ -2,7 +2,7 @@
 #include "common/hub.h"
 #include "common/replacefile.h"
 #include "sensor/sensormodel.h"
-#include "siteplan/targetbrush.h"
+#include "sensor/targetbrush.h"
 #include "ui_swplot.h"
 
 #include <QDateTime>
@@ -52,7 +52,7 @@ void takeTarget(std::vector<storedTarget>& targets, const sw_siteplan_t& plan, d
     const bool inside = plan.distanceYMin <= y && y <= plan.distanceYMax && plan.distanceXMin <= x &&
                         x <= plan.distanceXMax && -55 <= angle && angle <= 55;
     if (!inside) return;
-    const TargetBrush brush = setTargetBrush(plan, signal, velocity);
+    const TargetBrush brush = setTargetBrush(signal, velocity, float(plan.staticMin), float(plan.staticMax));
     if (brush.moving ? plan.hideMoving : plan.hideStatic) return;
     targets.push_back({x, y, std::abs(velocity) <= 2.5f ? Qt::white : Qt::black, brush.color, brush.size, signal});
 }

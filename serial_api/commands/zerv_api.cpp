@@ -21,10 +21,11 @@ int zerv_api::initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout)
 
 int zerv_api::cmdResetSensor(ZervHandle* handle, uint8_t address)
 {
+    const auto port = find(handle);
+    if (port) port->forgetLateAnswer(address); // a sensor that hangs must get it, too
     // A sensor that restarts at once does not answer.
     const int sent = set(handle, zerv_commands_Sd2_BC::cmdResetSensor(address, Host), 500);
     if (sent == ZervPortClosed || sent == ZervPortGone) return sent;
-    const auto port = find(handle);
     for (int attempt = 0; port && attempt < 10; ++attempt) {
         port->forgetLateAnswer(address);
         uint16_t productCode;

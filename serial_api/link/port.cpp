@@ -1,6 +1,7 @@
 #include "port.h"
 
 #include "serialline.h"
+#include "zerv_commands_sd2_D6.h"
 #include "zerv_processserialframe.h"
 
 #include <algorithm>
@@ -21,12 +22,6 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
                                          38400, 57600, 115200, 256000, 512000, 230400, 1000000};
     const auto index = static_cast<uint32_t>(baudrate);
     return index < std::size(rates) ? rates[index] : 115200;
-}
-
-bool onlyReads(const Frame& request)
-{
-    constexpr uint8_t codes[] = {0xD0, 0xD2, 0xD4, 0xD6, 0xDA};
-    return std::count(std::begin(codes), std::end(codes), request[codePosition(request)]) > 0;
 }
 
 } // namespace
@@ -118,17 +113,17 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (!line->serialPort.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
 
-    LateAnswer& late = lateAnswers[request[codePosition(request) - 2]];
+    const uint8_t address = request[codePosition(request) - 2];
+    LateAnswer& late = lateAnswers[address];
     int result = late == LateAnswer::Expected ? dropLateAnswer(late) : int{ZervSuccess};
-    if (!result) result = exchange(request, timeout, late);
     if (!result && late == LateAnswer::GivenUp) {
-        // The sensor answers again, but perhaps an earlier request. What only reads can be asked once more.
+        // Once the sensor answers again, it may be to an earlier request: so this one changes nothing.
+        result = exchange(zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host), timeout, late);
         answer.clear();
-        result = dropLateAnswer(late);
-        late = LateAnswer::None;
-        if (!result) result = onlyReads(request) ? exchange(request, timeout, late) : int{ZervTimeout};
+        if (!result) result = dropLateAnswer(late);
+        if (!result) late = LateAnswer::None;
     }
-    return result;
+    return result ? result : exchange(request, timeout, late);
 }
 
 int ZervHandleIntern::dropLateAnswer(LateAnswer& late)

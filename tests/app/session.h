@@ -42,16 +42,23 @@ private:
     std::thread thread;
 };
 
+// Answers the question for the sensor's address.
+inline void tellAddress(uint16_t port)
+{
+    whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
+        const int address[] = {127, 0, 0, 2};
+        for (int i = 0; i < 4; ++i)
+            dialog->findChild<QSpinBox*>(QString("ip%1").arg(i + 1))->setValue(address[i]);
+        dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(port);
+        dialog->findChild<QPushButton*>("ok")->click();
+    });
+}
+
+// For models that have other links, too.
 inline void connectOverEthernet(MainWindow& window, uint16_t port)
 {
     whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
-        whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
-            const int address[] = {127, 0, 0, 2};
-            for (int i = 0; i < 4; ++i)
-                dialog->findChild<QSpinBox*>(QString("ip%1").arg(i + 1))->setValue(address[i]);
-            dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(port);
-            dialog->findChild<QPushButton*>("ok")->click();
-        });
+        tellAddress(port);
         choice->findChild<QPushButton*>("pushButtonOk")->click();
     });
     window.findChild<QAction*>("actionConnect")->trigger();

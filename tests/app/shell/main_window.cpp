@@ -1,4 +1,5 @@
 #include "common/guiwait.h"
+#include "plots/plotter.h"
 #include "shell/mainwindow.h"
 #include "siteplan/swplot.h"
 #include "windows.h"
@@ -9,8 +10,10 @@
 #include <QDoubleSpinBox>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QPushButton>
 #include <QTabBar>
 #include <QTabWidget>
+#include <qwt_plot.h>
 
 namespace {
 
@@ -113,6 +116,27 @@ TEST(MainWindow, ViewControlsReachTheSitePlanAtOnce)
         find<QDoubleSpinBox>(window, name).setValue(++value);
         EXPECT_EQ(*option, value) << name;
     }
+}
+
+TEST(MainWindow, ViewControlsReachThePlotPage)
+{
+    MainWindow window(nullptr, 3437);
+    const auto& plot = *window.findChild<plotter*>()->findChild<QwtPlot*>();
+    const auto bounds = [&](const QString& name) {
+        for (const QwtPlotItem* item : plot.itemList())
+            if (item->title().text() == name) return item->boundingRect().toRect();
+        return QRect();
+    };
+    EXPECT_EQ(bounds("Circle_25m").width(), 100);
+    EXPECT_EQ(bounds("Circle_50m").width(), 300);
+    find<QSpinBox>(window, "spinBox_Line1").setValue(70);
+    EXPECT_EQ(bounds("Circle_25m").width(), 140);
+    find<QSpinBox>(window, "spinBox_Angle1").setValue(90);
+    EXPECT_EQ(bounds("Beam").left(), -150);
+
+    find<QPushButton>(window, "pushButtonClear").click();
+    EXPECT_EQ(bounds("Circle_25m").width(), 140);
+    EXPECT_EQ(bounds("Beam").left(), -150);
 }
 
 TEST(MainWindow, EngineeringModeEndsOnTheSitePlan)

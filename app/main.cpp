@@ -11,6 +11,10 @@
 #include <windows.h>
 
 #include <shellapi.h>
+#else
+#include <QSocketNotifier>
+#include <csignal>
+#include <unistd.h>
 #endif
 
 namespace {
@@ -26,6 +30,25 @@ void startUpdater()
     if (QFile::exists(updater)) QProcess::startDetached(updater, {});
 #endif
 }
+
+#ifndef Q_OS_WIN
+int termination[2]; // a pipe from the signal to the window
+
+// Updater and others end programs with a signal. It does what the window's close button does, which a dialog that waits
+// for an answer blocks.
+void closeOnTermination(MainWindow& window)
+{
+    if (pipe(termination)) return;
+    auto* notifier = new QSocketNotifier(termination[0], QSocketNotifier::Read, &window);
+    QObject::connect(notifier, &QSocketNotifier::activated, &window, [&window] {
+        char signal;
+        if (read(termination[0], &signal, 1) == 1 && !QApplication::activeModalWidget()) window.close();
+    });
+    std::signal(SIGTERM, [](int) {
+        if (write(termination[1], "", 1)) return;
+    });
+}
+#endif
 
 } // namespace
 
@@ -43,6 +66,9 @@ int main(int argc, char* argv[])
     if (!selection.exec()) return 0;
 
     MainWindow window(nullptr, selection.productCode);
+#ifndef Q_OS_WIN
+    closeOnTermination(window);
+#endif
     startUpdater();
     return QApplication::exec();
 }

@@ -6,20 +6,42 @@
 #include "ui_hardwareparameterdialog.h"
 
 #include <QDateTime>
+#include <QGraphicsPixmapItem>
+#include <QRegularExpression>
+#include <QScreen>
+#include <QScrollArea>
 #include <algorithm>
+
+namespace {
+
+void showDiagram(QGraphicsView* view, const char* picture, double scale)
+{
+    auto* scene = new QGraphicsScene(view);
+    scene->addPixmap(QPixmap(picture))->setScale(scale);
+    view->setScene(scene);
+}
+
+} // namespace
 
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()), link([this](const QString& line) { appendCommandLog(line); })
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
+    resize(size().boundedTo(QGuiApplication::primaryScreen()->availableSize() * 0.95)); // the rest is for its frame
+    ui->gridLayout_96->setRowStretch(2, 1); // the pages get all the height, and scroll
+
+    showDiagram(ui->graphicsView_bgt24ltr22_rx, ":/bgt24ltr22_rx.png", 0.5);
+    showDiagram(ui->graphicsView_bgt24ltr22_tx, ":/bgt24ltr22_tx.png", 0.5);
+    initComboBoxes();
     addRows();
     setWidgetsEnabled(false);
-    initComboBoxes();
     for (QWidget* button : {ui->pB_SaveParameterToFile, ui->pB_LoadParameterFromFile, ui->pB_deEnCryptParameterFile})
         button->setEnabled(false); // there are no parameter files yet
 
     setTargetListInterfaceVisible(false); // until a sensor has told its interface
+    for (QWidget* widget : ui->groupBox_12->findChildren<QWidget*>(QRegularExpression("rcsCalibrationReference")))
+        widget->hide(); // Kavalo does not use these values
     ui->comboBox_ShowProductHwParamterDialog->addItem("Show All Tabs");
     for (const SensorModel& model : SensorModel::all())
         if (model.productCode) ui->comboBox_ShowProductHwParamterDialog->addItem(model.name);
@@ -47,8 +69,10 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
         emit signal_connectingFailed(static_cast<ZervResult>(result));
         return result;
     }
+    forgetFields();
     result = link.call(SERIAL(Zerv_getProductInfo), timeout, &productCode);
     if (result != ZervSuccess) productCode = AssumedProductCode;
+    useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
     return result;
@@ -77,7 +101,7 @@ void HardwareParameterDialog::on_actionDisconnect_COM_triggered()
     emit signalDisconnectCOM();
 }
 
-// Disables all that needs a sensor. The last three are disabled in the form, too.
+// Disables all that needs a sensor. What stands behind the tab widget is disabled in the form, too.
 void HardwareParameterDialog::setWidgetsEnabled(bool enable)
 {
     ui->actionConnect_to_COM_port->setEnabled(!enable);
@@ -89,6 +113,11 @@ void HardwareParameterDialog::setWidgetsEnabled(bool enable)
     ui->pushButton_Read_Standart->setEnabled(enable);
     ui->checkBox_Standart_TargetlistOutput->setEnabled(enable);
     ui->checkBox_Standart_RawDataOutput->setEnabled(enable);
+    for (QWidget* widget : {ui->comboBox_txDriverGain, ui->comboBox_txOutputGain, ui->comboBox_rxHpfFreq,
+                            ui->comboBox_rxHpfGain, ui->comboBox_rxVgaGain})
+        widget->setEnabled(enable);
+    ui->pushButton_bgt24ltr22_ramRead->setEnabled(enable);
+    ui->pushButton_bgt24ltr22_ramWrite->setEnabled(enable);
 }
 
 // ---- What other windows ask for ----
@@ -200,11 +229,47 @@ void HardwareParameterDialog::showPages(SensorModel::Pages shown)
     // clang-format on
     while (ui->tabWidget->count() > 0)
         ui->tabWidget->removeTab(ui->tabWidget->count() - 1);
+    if (shown & (All | Mimo)) initDirectParameterAccess();
+    if (shown == Door) {
+        ui->pushButton_bgt24ltr22_ramRead->click();
+        on_pushButton_Zerv3417_getTxAntenna_clicked();
+        on_pushButton_Zerv3417_getDacValue_clicked();
+        on_pushButton_getPwmDutyCycle_clicked();
+    }
     for (const auto& [page, caption, sets] : pages) {
-        const bool isBuilt = page->layout();
-        if (isBuilt && (sets & shown)) ui->tabWidget->addTab(page, caption);
+        const bool isBuilt = !page->children().isEmpty();
+        if (isBuilt && (sets & shown)) ui->tabWidget->addTab(scrollAreaOf(page), caption);
     }
     ui->pB_WriteBufferToFlash->setVisible(shown & (All | Door));
+}
+
+// A page that is larger than the window scrolls.
+QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
+{
+    if (auto* area = qobject_cast<QScrollArea*>(page->parentWidget()->parentWidget())) return area;
+    const QRect content = page->childrenRect();
+    if (!page->layout()) page->setMinimumSize(content.right() + 10, content.bottom() + 10);
+    auto* area = new QScrollArea(ui->tabWidget);
+    area->setFocusPolicy(Qt::NoFocus);
+    area->setFrameShape(QFrame::NoFrame);
+    area->setWidgetResizable(true);
+    area->setWidget(page);
+    page->show(); // the tab widget has hidden it
+
+    // The wheel turns a field only when the user is in it. Else it would change settings while it scrolls.
+    for (QWidget* field : page->findChildren<QWidget*>())
+        if (field->focusPolicy() == Qt::WheelFocus) {
+            field->setFocusPolicy(Qt::StrongFocus);
+            field->installEventFilter(this);
+        }
+    return area;
+}
+
+bool HardwareParameterDialog::eventFilter(QObject* object, QEvent* event)
+{
+    if (event->type() != QEvent::Wheel || static_cast<QWidget*>(object)->hasFocus()) return false;
+    event->ignore();
+    return true;
 }
 
 void HardwareParameterDialog::initComboBoxes()
@@ -216,19 +281,76 @@ void HardwareParameterDialog::initComboBoxes()
         location->addItems({"EEPROM", "RAM"});
     ui->comboBox_Standart_AntennaSwitch->addItems({"Tx 1", "Tx 2", "Tx 3", "Tx 4", "n.a."});
     ui->comboBox_Standart_CalibrationMatrix->addItems({"0", "1", "2", "3", "4", "5", "6", "7"});
+
+    // Items that stand for a value of the sensor: these from 0 on, or from another first value.
+    const auto fill = [](const std::vector<QComboBox*>& boxes, const QStringList& items, int first = 0, int step = 1) {
+        for (QComboBox* box : boxes)
+            for (int i = 0; i < items.size(); ++i)
+                box->addItem(items[i], items[i] == "n.a." ? QVariant() : first + step * i);
+    };
+    fill({ui->comboBox_MIMO_RangeWindow, ui->comboBox_MIMO_RangeWindow_EEPROM, ui->comboBox_MIMO_DopplerWindow,
+          ui->comboBox_MIMO_DopplerWindow_EEPROM},
+         {"Hanning", "Hamming", "Blackman", "Rect", "n.a."});
+    fill({ui->comboBox_signalProcessingAzimuthAngleCalculationType_RAM,
+          ui->comboBox_signalProcessingAzimuthAngleCalculationType_EEPROM},
+         {"DBF-Classic", "Compressive Sensing", "n.a."});
+    fill({ui->comboBox_MIMO_EnableWorstChannel, ui->comboBox_MIMO_EnableWorstChannel_EEPROM},
+         {"-1", "0", "1", "2", "3", "4", "5", "6", "7"}, -1);
+    fill({ui->comboBox_targetClusteringEnable_RAM, ui->comboBox_targetClusteringEnable_EEPROM,
+          ui->comboBox_targetClusteringStaticTargetEnable_RAM, ui->comboBox_targetClusteringStaticTargetEnable_EEPROM},
+         {"On", "Off", "n.a."}, 1, -1);
+    fill({ui->comboBox_timeClusteringType_RAM, ui->comboBox_timeClusteringType_EEPROM},
+         {"Off", "relative Clustering", "n.a."});
+    fill({ui->comboBox_txDriverGain}, {"Low", "Medium Low", "Medium High", "High"});
+    fill({ui->comboBox_txOutputGain},
+         {"0", "1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12", "13", "14", "15"});
+    fill({ui->comboBox_rxHpfFreq}, {"20kHz", "50kHz", "80kHz", "100kHz"});
+    fill({ui->comboBox_rxHpfGain}, {"30dB", "18dB"});
+    fill({ui->comboBox_rxVgaGain}, {"0dB", "5dB", "10dB", "15dB", "20dB", "25dB", "30dB"});
+    fill({ui->comboBox_Zerv3417_txAntenna}, {"Tx off", "Tx 1", "Tx 2"});
+    fill({ui->comboBox_Zerv3417_deviceMode}, {"Mode Security", "Mode DoorOpener"});
+
+    // No sensor has this parameter.
+    for (QComboBox* box : {ui->comboBox_timeClusteringEnable_RAM, ui->comboBox_timeClusteringEnable_EEPROM})
+        box->addItem("OFF");
+    for (QWidget* widget : ui->groupBox_4->findChildren<QWidget*>(QRegularExpression("_timeClusteringEnable_")))
+        widget->setEnabled(false);
 }
 
 // ---- Pages of parameter rows ----
 
 void HardwareParameterDialog::addRows()
 {
-#define MIMO_ROW(prefix, name, eepromName, parameter)                                                                  \
-    rows.emplace_back(#name, link, parameters::parameter, ui->doubleSpinBox_MIMO_##name,                               \
-                      ui->doubleSpinBox_MIMO_##eepromName, ParameterRow::MinusOne, ParameterRow::MinusOne);
-#define ROW(name, parameter, field, readFailure, writeFailure)                                                         \
-    rows.emplace_back(#name, link, parameters::parameter, ui->field##_##name##_RAM, ui->field##_##name##_EEPROM,       \
-                      ParameterRow::readFailure, ParameterRow::writeFailure);
+#define MIMO_ROW(prefix, kind, name, eepromName, parameter, ...)                                                       \
+    addRow(#name, parameters::parameter, ui->kind##_MIMO_##name, ui->kind##_MIMO_##eepromName, __VA_ARGS__);
+#define ROW(kind, name, parameter, ...)                                                                                \
+    addRow(#name, parameters::parameter, ui->kind##_##name##_RAM, ui->kind##_##name##_EEPROM, __VA_ARGS__);
+    using namespace tables;
+    INTERFERENCE_ROWS(ROW)
     THRESHOLD_ROWS(MIMO_ROW, ROW)
+    SIGNAL_PROCESSING_ROWS(MIMO_ROW, ROW)
+    DBF_ROWS(ROW)
+    CLUSTERING_ROWS(ROW)
+    addStopBarRows();
+    addDetectionRows();
+
+    rcsAmplitude(ZervRam);
+    rcsAmplitude(ZervEeprom);
+    addNetworkFields();
+    bgt24ltr22Stages();
+}
+
+void HardwareParameterDialog::addRow(const char* name, const SensorParameter& parameter, QWidget* ramField,
+                                     QWidget* eepromField, const ParameterRow::Failure& readFailure,
+                                     const ParameterRow::Failure& writeFailure, const ParameterRow::Special& special)
+{
+    const double steps = parameter.steps / special.unit;
+    rows.emplace_back(name, link, ParameterRow::callsOf(parameter, link, special),
+                      ParameterRow::Fields{&field(ramField, steps, parameter.isWhole)},
+                      ParameterRow::Fields{&field(eepromField, steps, parameter.isWhole)}, readFailure, writeFailure);
+    if (special.isReadOnly)
+        for (const char* button : {"pushButton_%1_RAM_write", "pushButton_%1_EEPROM_write"})
+            findChild<QPushButton*>(QString(button).arg(name))->setEnabled(false);
 }
 
 ParameterRow& HardwareParameterDialog::row(const char* name)
@@ -236,21 +358,25 @@ ParameterRow& HardwareParameterDialog::row(const char* name)
     return *std::find_if(rows.begin(), rows.end(), [=](const ParameterRow& row) { return row.isCalled(name); });
 }
 
-void HardwareParameterDialog::readRows(const QWidget* group, ZervSaveLocation location)
+SettingField& HardwareParameterDialog::field(QWidget* widget, double steps, bool isWhole)
 {
-    for (ParameterRow& row : rows)
-        if (row.isIn(group)) row.read(location);
+    return fields.try_emplace(widget, widget, steps, isWhole).first->second;
 }
 
-void HardwareParameterDialog::writeRows(const QWidget* group, ZervSaveLocation location)
+// What was read from one sensor is not for the next one.
+void HardwareParameterDialog::forgetFields()
 {
-    for (ParameterRow& row : rows)
-        if (row.isIn(group)) row.writeValue(location);
+    for (auto& [widget, field] : fields)
+        field.forget();
+    ui->lineEdit_ipConfig_MacAddress->clear();
 }
 
-// clang-format off
-void HardwareParameterDialog::on_pushButton_threshold_RAM_read_clicked() { readRows(ui->tab_threshold, ZervRam); }
-void HardwareParameterDialog::on_pushButton_threshold_RAM_write_clicked() { writeRows(ui->tab_threshold, ZervRam); }
-void HardwareParameterDialog::on_pushButton_threshold_EEPROM_read_clicked() { readRows(ui->tab_threshold, ZervEeprom); }
-void HardwareParameterDialog::on_pushButton_threshold_EEPROM_write_clicked() { writeRows(ui->tab_threshold, ZervEeprom); }
-// clang-format on
+// This model keeps the switch in another place.
+void HardwareParameterDialog::useAzimuthCalibrationOf(const SensorModel& model)
+{
+    row("signalProcessingAzimutAngleCalibrationEnable")
+        .useCalls(
+            model.parameters == SensorModel::ShortRangeMimo
+                ? ParameterRow::callsOf(parameters::MIMO_PARAMETER_UI16_DBF_ENABLE_CALIBRATION, link, {})
+                : ParameterRow::callsOf(parameters::ProcessingAzimuthAngleCalibrationEnable, link, tables::SlowWrite));
+}

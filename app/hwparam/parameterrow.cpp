@@ -1,61 +1,80 @@
 #include "hwparam/parameterrow.h"
 
 #include <QMessageBox>
-#include <QMetaProperty>
+#include <algorithm>
 
-QVariant ParameterRow::Side::value() const { return field->metaObject()->userProperty().read(field); }
-
-void ParameterRow::Side::show(double value)
+ParameterRow::Calls ParameterRow::callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special)
 {
-    field->metaObject()->userProperty().write(field, value);
-    shown = this->value();
+    Calls calls;
+    calls.getter = parameter.getter;
+    calls.setter = parameter.setter;
+    calls.get = [&, special](ZervSaveLocation location, double* count) {
+        return parameter.get(link, location, *count, location == ZervEeprom ? special.eepromReadTimeout : 1000);
+    };
+    if (!special.isReadOnly)
+        calls.set = [&, special](ZervSaveLocation location, const double* count) {
+            return parameter.set(link, location, *count, special.writeTimeout);
+        };
+    return calls;
 }
 
 void ParameterRow::read(ZervSaveLocation location)
 {
-    Side& side = sides[location];
-    double count;
-    side.failed = parameter.get(link, location, count) != ZervSuccess;
-    if (side.failed) {
-        showFailure(side, readFailure, parameter.getter);
-    } else {
-        side.count = count;
-        side.show(count / parameter.steps);
-    }
+    double counts[2];
+    if (calls.get(location, counts) != ZervSuccess) return showFailure(readFailure, calls.getter, location);
+    for (size_t i = 0; i < fields[location].size(); ++i)
+        fields[location][i]->show(counts[i]);
 }
 
 void ParameterRow::write(ZervSaveLocation location)
 {
-    Side& side = sides[location];
-    // A field may show less than the sensor has: fewer decimals, or the end of its range.
-    const double count = side.isUntouched() && side.count ? *side.count : parameter.countOf(side.value().toDouble());
-    if (parameter.set(link, location, count) == ZervSuccess) {
-        side.failed = false;
-        side.count = count;
-        side.show(count / parameter.steps);
-    } else {
-        showFailure(side, writeFailure, parameter.setter);
+    if (!calls.set) return;
+    double counts[2];
+    for (size_t i = 0; i < fields[location].size(); ++i) {
+        const std::optional<double> count = fields[location][i]->count();
+        if (!count) {
+            link.logFailure(calls.setter, "no value chosen");
+            if (writeFailure.noChoiceMessage) showMessage(writeFailure.noChoiceMessage);
+            return;
+        }
+        counts[i] = *count;
     }
+    if (calls.set(location, counts) != ZervSuccess) return showFailure(writeFailure, calls.setter, location, counts[0]);
+    for (size_t i = 0; i < fields[location].size(); ++i)
+        fields[location][i]->show(counts[i]);
 }
 
-void ParameterRow::writeValue(ZervSaveLocation location)
+void ParameterRow::writeFilled(ZervSaveLocation location)
 {
-    const Side& side = sides[location];
-    if (side.failed && side.isUntouched()) {
-        link.logFailure(parameter.setter, "the field holds no value");
-    } else {
-        write(location);
-    }
+    const auto isFilled = [](const SettingField* field) { return field->isFilled(); };
+    if (std::all_of(fields[location].begin(), fields[location].end(), isFilled)) return write(location);
+    if (calls.set) link.logFailure(calls.setter, "the field was neither read nor filled in");
 }
 
-void ParameterRow::showFailure(Side& side, Failure failure, const char* function)
+void ParameterRow::showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count)
 {
-    if (failure == MinusOne) {
-        side.failed = true;
-        side.count.reset();
-        side.show(-1);
-    }
-    if (failure == Message) showMessage(QString("%1 failed. Stop Measurement before!").arg(function));
+    if (failure.mark)
+        for (SettingField* field : fields[location])
+            field->showFailure();
+    const char* message = location == ZervRam ? failure.message : failure.eepromMessage;
+    if (message)
+        showMessage(QString(message)
+                        .replace("{function}", function)
+                        .replace("{name}", name)
+                        .replace("{location}", location == ZervRam ? "RAM" : "EEPROM")
+                        .replace("{switch}", count != 0 ? "TRUE" : "FALSE"));
+}
+
+void ParameterRows::read(ZervSaveLocation location)
+{
+    for (ParameterRow& row : rows)
+        if (row.isIn(group)) row.read(location);
+}
+
+void ParameterRows::write(ZervSaveLocation location)
+{
+    for (ParameterRow& row : rows)
+        if (row.isIn(group)) row.writeFilled(location);
 }
 
 void showMessage(const QString& text)

@@ -1,75 +1,126 @@
 // A parameter of the sensor in the hardware parameter dialog: a field for its value in the sensor's RAM, another for
 // that in its EEPROM, and what the buttons behind each of them do.
+//
+// The rows of a page stand in a table of its own, for example interferencerows.h, one line each:
+//
+//     ROW(kind of field, name in the widgets, parameter, what a failed read shows, a failed write[, what is special])
+//     MIMO_ROW(prefix of the buttons, kind of field, name in the widgets, and for the EEPROM, ...as above)
 #pragma once
 
+#include "hwparam/settingfield.h"
 #include "sensor/sensorparameter.h"
 
-#include <QVariant>
 #include <QWidget>
-#include <optional>
+#include <functional>
+#include <vector>
 
-// The slots of a row's four buttons, of which the first is called pushButton_<name>_RAM_read, ...
-#define ROW_SLOTS(name, ...)                                                                                           \
-    void on_pushButton_##name##_RAM_read_clicked() { row(#name).read(ZervRam); }                                       \
-    void on_pushButton_##name##_RAM_write_clicked() { row(#name).write(ZervRam); }                                     \
-    void on_pushButton_##name##_EEPROM_read_clicked() { row(#name).read(ZervEeprom); }                                 \
-    void on_pushButton_##name##_EEPROM_write_clicked() { row(#name).write(ZervEeprom); }
+// The slots of four buttons. The object reads and writes.
+#define BUTTON_SLOTS(readRam, writeRam, readEeprom, writeEeprom, object)                                               \
+    void on_##readRam##_clicked() { object.read(ZervRam); }                                                            \
+    void on_##writeRam##_clicked() { object.write(ZervRam); }                                                          \
+    void on_##readEeprom##_clicked() { object.read(ZervEeprom); }                                                      \
+    void on_##writeEeprom##_clicked() { object.write(ZervEeprom); }
 
-// ... or <prefix>_Read_<name>, with another name for the EEPROM.
-#define MIMO_ROW_SLOTS(prefix, name, eepromName, ...)                                                                  \
-    void on_##prefix##_Read_##name##_clicked() { row(#name).read(ZervRam); }                                           \
-    void on_##prefix##_Write_##name##_clicked() { row(#name).write(ZervRam); }                                         \
-    void on_##prefix##_Read_##eepromName##_clicked() { row(#name).read(ZervEeprom); }                                  \
-    void on_##prefix##_Write_##eepromName##_clicked() { row(#name).write(ZervEeprom); }
+#define ROW_SLOTS(field, name, ...)                                                                                    \
+    BUTTON_SLOTS(pushButton_##name##_RAM_read, pushButton_##name##_RAM_write, pushButton_##name##_EEPROM_read,         \
+                 pushButton_##name##_EEPROM_write, row(#name))
+
+#define MIMO_ROW_SLOTS(prefix, field, name, eepromName, ...)                                                           \
+    BUTTON_SLOTS(prefix##_Read_##name, prefix##_Write_##name, prefix##_Read_##eepromName, prefix##_Write_##eepromName, \
+                 row(#name))
+
+// The buttons that run all rows in a group box or on a page.
+#define GROUP_SLOTS(name, group)                                                                                       \
+    BUTTON_SLOTS(pushButton_##name##_RAM_read, pushButton_##name##_RAM_write, pushButton_##name##_EEPROM_read,         \
+                 pushButton_##name##_EEPROM_write, rowsIn(#group))
 
 class ParameterRow
 {
 public:
-    // What a failure shows: nothing, -1 in the field, or a message.
-    enum Failure
+    // What a failed call shows. In messages {function} and {name} stand for the names of the serial API's function and
+    // of the row, {location} for RAM or EEPROM, and {switch} for TRUE or FALSE.
+    struct Failure
     {
-        Silent,
-        MinusOne,
-        Message
+        bool mark = false; // -1 or "n.a." in the field
+        const char* message = nullptr;
+        const char* noChoiceMessage = nullptr; // when no item is chosen that has a value
+        const char* eepromMessage = message;
     };
 
-    // The fields are spin boxes or check boxes.
-    ParameterRow(const char* name, SensorLink& link, const SensorParameter& parameter, QWidget* ramField,
-                 QWidget* eepromField, Failure readFailure, Failure writeFailure)
-        : name(name), link(link), parameter(parameter), sides{Side(ramField), Side(eepromField)},
-          readFailure(readFailure), writeFailure(writeFailure)
+    // What only few rows have.
+    struct Special
+    {
+        bool isReadOnly = false;
+        uint32_t writeTimeout = 1000;
+        uint32_t eepromReadTimeout = 1000;
+        double unit = 1; // the field shows this for one unit of the parameter
+    };
+
+    // How the sensor gives the counts of a row's fields, and gets them. Both give the serial API's result.
+    struct Calls
+    {
+        const char* getter;
+        const char* setter;
+        std::function<int(ZervSaveLocation, double* counts)> get;
+        std::function<int(ZervSaveLocation, const double* counts)> set; // empty when it is not written
+    };
+    static Calls callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special);
+    void useCalls(const Calls& other) { calls = other; }
+
+    using Fields = std::vector<SettingField*>;
+    ParameterRow(QString name, SensorLink& link, Calls calls, Fields ramFields, Fields eepromFields,
+                 const Failure& readFailure, const Failure& writeFailure)
+        : name(std::move(name)), link(link),
+          calls(std::move(calls)), fields{std::move(ramFields), std::move(eepromFields)}, readFailure(readFailure),
+          writeFailure(writeFailure)
     {}
 
     void read(ZervSaveLocation location);
     void write(ZervSaveLocation location);
-    // As write, but only when the field shows a value, not what a failed call left there.
-    void writeValue(ZervSaveLocation location);
+    // As write, but only what was read from this sensor or entered by the user.
+    void writeFilled(ZervSaveLocation location);
 
-    bool isCalled(const char* wanted) const { return qstrcmp(name, wanted) == 0; }
-    bool isIn(const QWidget* group) const { return group->isAncestorOf(sides[ZervRam].field); }
+    bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
+    bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
 
 private:
-    struct Side
-    {
-        explicit Side(QWidget* field) : field(field), shown(value()) {}
+    void showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count = 0);
 
-        QVariant value() const;
-        void show(double value);
-        bool isUntouched() const { return value() == shown; } // by the user
-
-        QWidget* field;
-        QVariant shown;              // by the last call, or at first
-        std::optional<double> count; // what the sensor has for it
-        bool failed = false;         // the last call
-    };
-    void showFailure(Side& side, Failure failure, const char* function);
-
-    const char* name;
+    QString name;
     SensorLink& link;
-    const SensorParameter& parameter;
-    Side sides[2]; // by location
+    Calls calls;
+    Fields fields[2]; // by location
     Failure readFailure;
     Failure writeFailure;
+};
+
+// What the tables of rows name. Pages add their own.
+namespace tables {
+
+using Failure = ParameterRow::Failure;
+using Special = ParameterRow::Special;
+
+inline constexpr Failure Silent{};
+inline constexpr Failure Mark{true};
+inline constexpr Failure Message{false, "{function} failed. Stop Measurement before!"};
+
+inline constexpr Special ReadOnly{true};
+inline constexpr Special SlowWrite{false, 5000};
+
+} // namespace tables
+
+// The rows in a group box or on a page, in the order of their table. A row that fails does not stop the others.
+class ParameterRows
+{
+public:
+    ParameterRows(std::vector<ParameterRow>& rows, const QWidget* group) : rows(rows), group(group) {}
+
+    void read(ZervSaveLocation location);
+    void write(ZervSaveLocation location); // leaves out what no field was filled with
+
+private:
+    std::vector<ParameterRow>& rows;
+    const QWidget* group;
 };
 
 // Waits until the user has read it.

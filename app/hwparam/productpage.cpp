@@ -19,13 +19,6 @@ constexpr uint32_t Timeout = 1000;
 
 ZervSaveLocation location(const QComboBox* chooser) { return chooser->currentText() == "RAM" ? ZervRam : ZervEeprom; }
 
-template <class Value> std::optional<Value> wholeNumber(const QString& text)
-{
-    bool isNumber;
-    const qlonglong number = text.toLongLong(&isNumber);
-    return isNumber ? fitting<Value>(static_cast<double>(number)) : std::nullopt;
-}
-
 // "-1" stands for a failure until the user types it.
 std::optional<int32_t> millionths(const QLineEdit* field)
 {

@@ -58,6 +58,14 @@ template <class Value> std::optional<Value> fitting(double number)
     return {};
 }
 
+// Likewise for a number that the user typed.
+template <class Value> std::optional<Value> wholeNumber(const QString& text)
+{
+    bool isNumber;
+    const qlonglong number = text.toLongLong(&isNumber);
+    return isNumber ? fitting<Value>(static_cast<double>(number)) : std::nullopt;
+}
+
 // Writes a value to the sensor, but only when it fits the sensor's type. The arguments behind it tell the function
 // where it belongs.
 template <class Value, class Function, class... Place>

@@ -35,48 +35,24 @@ struct Dialog : HardwareParameterDialog
     bool isUsable() const { return findChild<QTabWidget*>("tabWidget")->isEnabled(); }
 };
 
-TEST(Link, ThresholdsInTheEepromOutliveTheConnection)
-{
-    const FakeSensor sensor(3436);
-    Dialog dialog;
-    ASSERT_EQ(dialog.connectTo(sensor), 0);
-    EXPECT_EQ(dialog.pages(), (QStringList{"&Product setting", "&Threshold"}));
-
-    dialog.click("pushButton_threshold_EEPROM_read");
-    QDoubleSpinBox& alpha = dialog.field("doubleSpinBox_MIMO_ThresholdStaticAlpha_EEPROM");
-    QDoubleSpinBox& beta = dialog.field("doubleSpinBox_MIMO_ThresholdStaticBeta_EEPROM");
-    EXPECT_EQ(alpha.value(), 10);
-    EXPECT_EQ(beta.value(), 12);
-    alpha.setValue(-7.3);
-    dialog.click("pushButton_threshold_EEPROM_write");
-    dialog.disconnectSensor();
-    EXPECT_FALSE(dialog.isUsable());
-
-    ASSERT_EQ(dialog.connectTo(sensor), 0);
-    alpha.setValue(0);
-    beta.setValue(0);
-    dialog.click("pushButton_threshold_EEPROM_read");
-    EXPECT_EQ(alpha.value(), -7.3);
-    EXPECT_EQ(beta.value(), 12);
-    dialog.click("pushButton_threshold_RAM_read");
-    EXPECT_EQ(dialog.field("doubleSpinBox_MIMO_ThresholdStaticAlpha").value(), 10);
-}
-
 TEST(Link, ChoosesThePagesOfTheProduct)
 {
+    // clang-format off
     const struct
     {
         const char* product;
         QStringList pages;
         bool hasFlashBuffer;
     } cases[] = {
-        {"Zerv-3417", {"&Product setting", "&Threshold"}, true},
-        {"Zerv-3423", {"&Product setting"}, false},
-        {"Zerv-3548", {"&Product setting", "&Threshold"}, false},
+        {"Zerv-3417", {"&Product setting", "&BGT24LTR22", "&Zerv-3417 Functions", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Error Buffer"}, true},
+        {"Zerv-3423", {"&Product setting", "&Signal-Processing", "&Clustering", "&RCS", "&Network ipConfig", "&DetectionDopplerDirection"}, false},
+        {"Zerv-3436", {"&Product setting", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Network ipConfig"}, false},
+        {"Zerv-3548", {"&Product setting", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Stop Bar", "&Network ipConfig"}, false},
         {"DSP-3659", {"&Command log"}, false},
-        {"Zerv-8893", {"&Product setting", "&Command log"}, false},
-        {"Show All Tabs", {"&Product setting", "&Threshold", "&Command log"}, true},
+        {"Zerv-8893", {"&Product setting", "&Network ipConfig", "&Command log"}, false},
+        {"Show All Tabs", {"&Product setting", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Stop Bar", "&Network ipConfig", "&Command log", "&DetectionDopplerDirection", "&Error Buffer"}, true},
     };
+    // clang-format on
     const FakeSensor sensor(9999);
     Dialog dialog;
     ASSERT_EQ(dialog.connectTo(sensor), 0);

@@ -5,8 +5,8 @@
 #include <QDoubleSpinBox>
 #include <QGenericPlugin>
 #include <QLabel>
-#include <QMainWindow>
 #include <QTest>
+#include <csignal>
 #include <cstdio>
 #include <thread>
 
@@ -90,12 +90,7 @@ void use(const QString& udpPort, const QString& serialPort)
     std::printf("%s is %g\n", qPrintable(size->text()), size->value());
     std::fflush(stdout);
 
-    auto* window = await("main window", [] {
-        for (QWidget* widget : QApplication::topLevelWidgets())
-            if (qobject_cast<QMainWindow*>(widget)) return widget;
-        return static_cast<QWidget*>(nullptr);
-    });
-    QMetaObject::invokeMethod(window, "close", Qt::QueuedConnection);
+    std::raise(SIGTERM); // closes the window, as Updater does before it installs
 }
 
 class User : public QObject

@@ -1,12 +1,11 @@
+#include "fulldisk.h"
 #include "recording/qrecorddata.h"
 #include "sample.h"
 
 #include <QDateTime>
 #include <QDir>
 #include <QTemporaryDir>
-#include <csignal>
 #include <gmock/gmock.h>
-#include <sys/resource.h>
 
 namespace {
 
@@ -30,21 +29,6 @@ protected:
     const QByteArray before = qgetenv("TMPDIR");
     const QTemporaryDir temporary, folder;
     recHeader_t header;
-};
-
-// Limits the size of files, as a full disk does.
-struct FileSizeLimit
-{
-    explicit FileSizeLimit(rlim_t bytes)
-    {
-        signal(SIGXFSZ, SIG_IGN);
-        getrlimit(RLIMIT_FSIZE, &before);
-        const rlimit limit{bytes, before.rlim_max};
-        setrlimit(RLIMIT_FSIZE, &limit);
-    }
-    ~FileSizeLimit() { setrlimit(RLIMIT_FSIZE, &before); }
-
-    rlimit before;
 };
 
 } // namespace

@@ -1,0 +1,139 @@
+// The page for the detection of the MIMO models, and for any parameter that has a number in a module.
+#include "hwparam/hardwareparameterdialog.h"
+#include "sensor/sensorparameters.h"
+#include "ui_hardwareparameterdialog.h"
+
+#include <cmath>
+
+// These parameters have one field for both locations, and only the buttons for all of them.
+void HardwareParameterDialog::addDetectionRows()
+{
+    using namespace parameters;
+    const struct
+    {
+        const SensorParameter& parameter;
+        QWidget* field;
+    } settings[] = {
+        {MIMO_PARAMETER_UI16_ENABLE_RANGE_INTERPOLATION, ui->cb_detectionDopplerDirection_rangeInterpolation},
+        {MIMO_PARAMETER_UI16_ENABLE_INTERFERENCE_CANCELING, ui->cb_detectionDopplerDirection_interferenceCanceling},
+        {MIMO_PARAMETER_UI16_DD_MAGIC_INDEX, ui->dsb_detectionDopplerDirection_magicIndex},
+        {MIMO_PARAMETER_F32_DD_MARGIN_DB, ui->dsb_detectionDopplerDirection_margin},
+        {MIMO_PARAMETER_UI16_DD_MEDIAN_WINDOW_SIZE, ui->dsb_detectionDopplerDirection_median},
+        {MIMO_PARAMETER_F32_NRD_MARGIN_DB, ui->dsb_detectionNulldopplerRangeDirection_margin},
+        {MIMO_PARAMETER_UI16_NRD_SLIDING_WINDOW_INTERVAL, ui->dsb_detectionNulldopplerRangeDirection_slidingWindow},
+        {MIMO_PARAMETER_UI16_DBF_ENABLE_CALIBRATION, ui->cb_dbf_enableCalibration},
+        {MIMO_PARAMETER_UI16_DBF_CODE_OPTIMIZER, ui->dsb_dbf_codeOptimizer},
+        {MIMO_PARAMETER_F32_DBF_RELATIVE_OFFSET_DB10, ui->dsb_dbf_relativOffset},
+        {MIMO_PARAMETER_F32_DBF_ALPHA_VALUE_CURVEFITTING, ui->dsb_dbf_alphaCurvefittingValue},
+    };
+    for (const auto& [parameter, field] : settings)
+        addRow(parameter.name, parameter, field, field, {false, "Could not get {name}"},
+               {true, "Could not set {name}"});
+}
+
+// ---- Any parameter ----
+
+void HardwareParameterDialog::initDirectParameterAccess()
+{
+    ui->label_detectionDopplerDirection_magixIndex->setEnabled(false);
+    ui->dsb_detectionDopplerDirection_magicIndex->setEnabled(false);
+
+    ui->cb_directParameterSetGet_RAM->setChecked(true);
+    ui->cB_directParameterSetGet_EEPROM->setChecked(false);
+    ui->rB_ui16value->setChecked(true);
+    on_rB_ui16value_clicked();
+    for (QLineEdit* field : {ui->lineEdit_modul, ui->lineEdit_parameter}) {
+        field->setInputMask("HHHH");
+        field->setText("0000");
+    }
+}
+
+void HardwareParameterDialog::on_cb_directParameterSetGet_RAM_clicked()
+{
+    ui->cB_directParameterSetGet_EEPROM->setChecked(false);
+}
+
+void HardwareParameterDialog::on_cB_directParameterSetGet_EEPROM_clicked()
+{
+    ui->cb_directParameterSetGet_RAM->setChecked(false);
+}
+
+void HardwareParameterDialog::on_rB_ui16value_clicked()
+{
+    ui->lineEdit_ui16value->setEnabled(true);
+    ui->lineEdit_f32value->setEnabled(false);
+}
+
+void HardwareParameterDialog::on_rB_f32value_clicked()
+{
+    ui->lineEdit_ui16value->setEnabled(false);
+    ui->lineEdit_f32value->setEnabled(true);
+}
+
+// What the user chose, once both numbers are there.
+std::optional<HardwareParameterDialog::DirectParameter> HardwareParameterDialog::directParameter() const
+{
+    DirectParameter chosen;
+    const bool onlyEeprom =
+        ui->cB_directParameterSetGet_EEPROM->isChecked() && !ui->cb_directParameterSetGet_RAM->isChecked();
+    chosen.location = onlyEeprom ? ZervEeprom : ZervRam;
+    bool isNumber;
+    chosen.module = ui->lineEdit_modul->text().toUInt(&isNumber, 16);
+    if (!isNumber) {
+        showMessage("Modul input is missing");
+        return {};
+    }
+    chosen.number = ui->lineEdit_parameter->text().toUInt(&isNumber, 16);
+    if (!isNumber) {
+        showMessage("Parameter input is missing");
+        return {};
+    }
+    return chosen;
+}
+
+void HardwareParameterDialog::on_pB_writeDirectParameter_clicked()
+{
+    const auto chosen = directParameter();
+    if (!chosen) return;
+    const auto& [location, module, number] = *chosen;
+    if (ui->rB_ui16value->isChecked()) {
+        const std::optional<uint16_t> value = wholeNumber<uint16_t>(ui->lineEdit_ui16value->text());
+        if (!value) {
+            showMessage("uint16 Value input is missing");
+        } else if (link.call(SERIAL(Zerv_setParameterUI16), 1000, location, module, number, *value) != ZervSuccess) {
+            showMessage("Could not set this new ui16 Parameter");
+        }
+    } else {
+        bool isNumber;
+        const float value = ui->lineEdit_f32value->text().replace(',', '.').toFloat(&isNumber);
+        if (!isNumber || !std::isfinite(value)) {
+            showMessage("float32 Value input is missing");
+        } else if (link.call(SERIAL(Zerv_setParameterF32), 1000, location, module, number, value) != ZervSuccess) {
+            showMessage("Could not set this new f32 Parameter");
+        }
+    }
+}
+
+void HardwareParameterDialog::on_pB_readDirectParameter_clicked()
+{
+    const auto chosen = directParameter();
+    if (!chosen) return;
+    const auto& [location, module, number] = *chosen;
+    if (ui->rB_ui16value->isChecked()) {
+        uint16_t value;
+        ui->lineEdit_ui16value->clear();
+        if (link.call(SERIAL(Zerv_getParameterUI16), 1000, location, module, number, &value) == ZervSuccess) {
+            ui->lineEdit_ui16value->setText(QString::number(value));
+        } else {
+            showMessage("Could not get this new ui16 parameter");
+        }
+    } else {
+        float value;
+        ui->lineEdit_f32value->clear();
+        if (link.call(SERIAL(Zerv_getParameterF32), 1000, location, module, number, &value) == ZervSuccess) {
+            ui->lineEdit_f32value->setText(QString::number(value, 'f', 3));
+        } else {
+            showMessage("Could not get this new f32 parameter");
+        }
+    }
+}

@@ -1,0 +1,111 @@
+// The page with the sensor's network settings. RAM and EEPROM share its fields: what was read from one can be written
+// to the other.
+#include "hwparam/hardwareparameterdialog.h"
+#include "ui_hardwareparameterdialog.h"
+
+#include <QRegularExpression>
+
+void HardwareParameterDialog::addNetworkFields()
+{
+    for (QSpinBox* box : ui->tab_ethernet_netSettings->findChildren<QSpinBox*>())
+        field(box);
+}
+
+// The name has %1 for the number of the byte.
+void HardwareParameterDialog::showAddress(const char* name, const uint8_t (&address)[4])
+{
+    for (int i = 0; i < 4; ++i)
+        field(findChild<QSpinBox*>(QString(name).arg(i + 1))).show(address[i]);
+}
+
+// False when a byte was neither read nor entered.
+bool HardwareParameterDialog::takeAddress(const char* name, uint8_t (&address)[4])
+{
+    bool isFilled = true;
+    for (int i = 0; i < 4; ++i) {
+        const SettingField& byte = field(findChild<QSpinBox*>(QString(name).arg(i + 1)));
+        address[i] = static_cast<uint8_t>(*byte.count());
+        isFilled = isFilled && byte.isFilled();
+    }
+    return isFilled;
+}
+
+void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
+{
+    ZervIPConfig config;
+    if (link.call(SERIAL(Zerv_getIPConfig), 1000, location, &config) == ZervSuccess) {
+        showAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
+        showAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
+        showAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
+    } else {
+        showMessage("Could not get ZervIPConfig");
+    }
+
+    ZervIPDestination destination;
+    if (link.call(SERIAL(Zerv_getIPDestination), 1000, location, &destination) == ZervSuccess) {
+        showAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress);
+        field(ui->spinBox_ipDestination_rawDataPort).show(destination.rawDataPort);
+        field(ui->spinBox_ipDestination_targetListPort).show(destination.targetListPort);
+    } else {
+        showMessage("Could not get ZervIPDestination");
+    }
+
+    uint16_t port;
+    if (link.call(SERIAL(Zerv_getRawDataSourcePort), 1000, location, &port) == ZervSuccess) {
+        ui->spinBox_ipConfig_rawDataPort->setValue(port);
+    } else {
+        showMessage("Could not get raw data source port");
+    }
+    if (link.call(SERIAL(Zerv_getTargetListSourcePort), 1000, location, &port) == ZervSuccess) {
+        ui->spinBox_ipConfig_targetListPort->setValue(port);
+    } else {
+        showMessage("Could not get target list source port");
+    }
+
+    ZervMacAddress mac;
+    if (link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac) == ZervSuccess) {
+        const auto* bytes = reinterpret_cast<const char*>(mac.byte);
+        ui->lineEdit_ipConfig_MacAddress->setText(QByteArray(bytes, sizeof mac.byte).toHex(':'));
+    } else {
+        showMessage("Could not get MAC address");
+    }
+}
+
+void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
+{
+    const char* missing = "not all fields were read or filled in";
+
+    ZervIPConfig config;
+    bool isFilled = takeAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
+    isFilled &= takeAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
+    isFilled &= takeAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
+    if (!isFilled) link.logFailure("Zerv_setIPConfig", missing);
+    if (!isFilled || link.call(SERIAL(Zerv_setIPConfig), 1000, location, config) != ZervSuccess)
+        showMessage("Could not set ZervIPConfig. Stop Measurement before");
+
+    ZervIPDestination destination;
+    const SettingField& targetListPort = field(ui->spinBox_ipDestination_targetListPort);
+    const SettingField& rawDataPort = field(ui->spinBox_ipDestination_rawDataPort);
+    destination.targetListPort = static_cast<uint16_t>(*targetListPort.count());
+    destination.rawDataPort = static_cast<uint16_t>(*rawDataPort.count());
+    isFilled = takeAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress) &&
+               targetListPort.isFilled() && rawDataPort.isFilled();
+    if (!isFilled) link.logFailure("Zerv_setIPDestination", missing);
+    if (!isFilled || link.call(SERIAL(Zerv_setIPDestination), 1000, location, destination) != ZervSuccess)
+        showMessage("Could not set ZervIPDestination. Stop Measurement before");
+}
+
+void HardwareParameterDialog::write_macAddr(ZervSaveLocation location)
+{
+    const QString text = ui->lineEdit_ipConfig_MacAddress->text();
+    if (!QRegularExpression("^[0-9a-fA-F]{1,2}(:[0-9a-fA-F]{1,2}){5}$").match(text).hasMatch()) {
+        showMessage("mac address string invalid. six hex values sperated by ':' required \n e.g. '00:11:22:33:44:55'");
+        return;
+    }
+    const QStringList bytes = text.split(':');
+    ZervMacAddress mac;
+    for (int i = 0; i < 6; ++i)
+        mac.byte[i] = static_cast<uint8_t>(bytes[i].toUInt(nullptr, 16));
+    if (link.call(SERIAL(Zerv_setCalibrationMacAddress), 1000, location, mac) != ZervSuccess)
+        showMessage("Could not set MAC address. Stop Measurement before");
+}

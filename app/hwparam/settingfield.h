@@ -1,0 +1,38 @@
+// A field of the hardware parameter dialog that shows a setting of the sensor. It knows whether what it shows was read
+// from this sensor, was entered by the user, or is neither: what stands there at first, and after a failed call.
+//
+// The field is a spin box, a check box, or a combo box whose items have their value as data; "n.a." has none.
+#pragma once
+
+#include <QObject>
+#include <optional>
+
+class QWidget;
+
+class SettingField : public QObject
+{
+public:
+    // The sensor counts so many steps in each unit that the field shows, whole ones or not.
+    SettingField(QWidget* widget, double steps, bool isWhole);
+
+    bool isFilled() const { return entered || sensorCount; }
+    // None for a failure that is shown, and when no item with a value is chosen. What was read comes back as it was
+    // until the user changes the field: that may show fewer decimals, or the end of its range.
+    std::optional<double> count() const;
+
+    void show(double count);
+    void showFailure(); // -1 or "n.a."
+    void forget();      // when another sensor is connected
+
+    QWidget* const widget;
+
+private:
+    void showValue(const QVariant& value);
+
+    const double steps;
+    const bool isWhole;
+    bool entered = false; // by the user
+    bool failed = false;
+    bool showing = false;
+    std::optional<double> sensorCount;
+};

@@ -1,0 +1,325 @@
+// Updates from a server on this machine.
+#include "fulldisk.h"
+#include "installation.h"
+#include "mainwindow.h"
+#include "releases.h"
+#include "updateserver.h"
+
+#include <QPushButton>
+#include <unistd.h>
+
+namespace {
+
+using Files = std::map<std::string, std::string>;
+
+// What is in a folder. Folders are there with an empty content.
+Files filesIn(const QString& folder)
+{
+    Files files;
+    QDirIterator entry(folder, QDir::AllEntries | QDir::Hidden | QDir::NoDotAndDotDot, QDirIterator::Subdirectories);
+    while (entry.hasNext()) {
+        const QString path = entry.next();
+        files[QDir(folder).relativeFilePath(path).toStdString()] =
+            entry.fileInfo().isDir() ? "" : read(path).toStdString();
+    }
+    return files;
+}
+
+// Release 1001 in a folder, and a key that signs newer ones.
+struct Installation
+{
+    Installation()
+    {
+        write(folder + "/UpdateServer.txt", server.address().toUtf8() + "\n");
+        write(folder + "/Version.txt", "1001      \n");
+        write(folder + "/Kavalo", "old");
+        write(folder + "/styles/old", "old");
+        write(folder + "/styles/plain", "old");
+        write(folder + "/users/notes", "mine");
+        run("openssl", {"genpkey", "-algorithm", "ed25519", "-out", key()});
+        run("openssl", {"pkey", "-in", key(), "-pubout", "-out", folder + "/UpdateKey.pem"});
+    }
+
+    QString key() const { return work.filePath("key"); }
+
+    void sign(const QByteArray& archive, const QString& number = "1002")
+    {
+        const QString file = work.filePath("archive");
+        write(file, archive);
+        run(SIGN_RELEASE, {key(), number, file});
+        server.put("1002.zip.sig", read(file + ".sig"));
+    }
+
+    void publish(const QByteArray& archive)
+    {
+        server.put("1002.zip", archive);
+        sign(archive);
+    }
+
+    QString update() const
+    {
+        const QString problem = fetchRelease(folder, "1002", [](qint64, qint64) {});
+        return problem.isEmpty() ? installRelease(folder, "1002") : problem;
+    }
+
+    const QTemporaryDir work;
+    const QString folder = work.filePath("Kavalo für alle");
+    UpdateServer server;
+};
+
+const std::vector<Entry> Release = {{"Kavalo", "new", 0100755},
+                                    {"Updater", "new"},
+                                    {"styles/plain", QByteArray(12000, 'n')},
+                                    {"styles/more/new", "new"}};
+
+// A program of that name which runs until its input ends.
+struct Program : QProcess
+{
+    explicit Program(const QString& path, const QString& script = "echo; read line")
+    {
+        if (!QFileInfo(path).isExecutable()) {
+            QFile::remove(path);
+            EXPECT_TRUE(QFile::copy("/bin/sh", path));
+        }
+        start(path, {"-c", script});
+        EXPECT_TRUE(waitForReadyRead());
+    }
+    ~Program() override
+    {
+        kill();
+        waitForFinished();
+    }
+};
+
+// As for a user without the right to write. Root has it everywhere, and becomes somebody else.
+struct NotWritable
+{
+    explicit NotWritable(const QString& folder) : folder(folder)
+    {
+        if (folder.isEmpty()) return;
+        QFile::setPermissions(folder, QFile::ReadOwner | QFile::ExeOwner | QFile::ReadOther | QFile::ExeOther);
+        EXPECT_EQ(seteuid(user ? user : 65534), 0);
+    }
+    ~NotWritable()
+    {
+        if (folder.isEmpty()) return;
+        EXPECT_EQ(seteuid(user), 0);
+        QFile::setPermissions(folder, QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
+    }
+
+    const QString folder;
+    const uid_t user = geteuid();
+};
+
+TEST(Updater, OffersOnlyANewerRelease)
+{
+    const auto patience = std::chrono::seconds(10), none = std::chrono::seconds(0);
+    const struct
+    {
+        QByteArray installed, answer, offered;
+        std::chrono::seconds patience;
+    } cases[] = {
+        {"1001", "1002", "1002", patience},   {" 1001\n", " 10 02\r\n", "1002", patience},
+        {"unknown", "1", "1", patience},      {"1002", "1002", "", patience},
+        {"1003", "1002", "", patience},       {"", "1002", "", patience},
+        {"1001", "", "", patience},           {"1001", "../1002", "", patience},
+        {"1001", "1234567890", "", patience}, {"1001", QByteArray(100000, ' ') + "1002", "", none},
+    };
+    Installation kavalo;
+    EXPECT_EQ(newerRelease(kavalo.folder), "") << "the server knows no release";
+    for (const auto& [installed, answer, offered, patience] : cases) {
+        write(kavalo.folder + "/Version.txt", installed);
+        kavalo.server.put("Version.txt", answer);
+        EXPECT_EQ(newerRelease(kavalo.folder, patience), offered)
+            << installed.data() << " and " << answer.left(20).data();
+    }
+    kavalo.server.silent = true;
+    EXPECT_EQ(newerRelease(kavalo.folder, std::chrono::milliseconds(100)), "");
+}
+
+TEST(Updater, InstallsAReleaseOverRunningPrograms)
+{
+    Installation kavalo;
+    Files expected = filesIn(kavalo.folder);
+    for (const Entry& entry : Release)
+        expected[entry.name.toStdString()] = entry.content.toStdString();
+    expected["styles/more"] = "";
+    expected["Version.txt"] = "1002";
+
+    kavalo.publish(zip(Release));
+    const Program updater(kavalo.folder + "/Updater");
+    EXPECT_EQ(kavalo.update(), "");
+    EXPECT_EQ(filesIn(kavalo.folder), expected);
+    EXPECT_TRUE(QFileInfo(kavalo.folder + "/Kavalo").isExecutable());
+    EXPECT_EQ(updater.state(), QProcess::Running);
+}
+
+TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
+{
+    const auto with = [](const Entry& entry) {
+        std::vector<Entry> entries = Release;
+        entries.push_back(entry);
+        return zip(entries);
+    };
+    const QByteArray release = zip(Release);
+    QByteArray damaged = zip({{"Kavalo", "new"}, {"plain", QByteArray(100, 'n')}});
+    damaged[damaged.indexOf("Kavalo") + 8] = '!';
+
+    const struct
+    {
+        const char* name;
+        std::function<void(Installation&)> prepare;
+        const char* told;
+        rlim_t diskSpace = 1 << 20;
+        bool writable = true;
+    } cases[] = {
+        {"no archive", [&](auto& kavalo) { kavalo.sign(release); }, "download 1002.zip:"},
+        {"no signature", [&](auto& kavalo) { kavalo.server.put("1002.zip", release); }, "download 1002.zip.sig:"},
+        {"cut off",
+         [&](auto& kavalo) {
+             kavalo.sign(release);
+             kavalo.server.put("1002.zip", release.left(200), release.size());
+         },
+         "download 1002.zip:"},
+        {"another archive's signature",
+         [&](auto& kavalo) {
+             kavalo.publish(release);
+             kavalo.server.put("1002.zip", with({"evil", "evil"}));
+         },
+         "not genuine"},
+        {"another release's signature",
+         [&](auto& kavalo) {
+             kavalo.publish(release);
+             kavalo.sign(release, "1001");
+         },
+         "not genuine"},
+        {"another key's signature",
+         [&](auto& kavalo) {
+             run("openssl", {"genpkey", "-algorithm", "ed25519", "-out", kavalo.key()});
+             kavalo.publish(release);
+         },
+         "not genuine"},
+        {"an empty signature",
+         [&](auto& kavalo) {
+             kavalo.publish(release);
+             kavalo.server.put("1002.zip.sig", "");
+         },
+         "not genuine"},
+        {"no key",
+         [&](auto& kavalo) {
+             kavalo.publish(release);
+             QFile::remove(kavalo.folder + "/UpdateKey.pem");
+         },
+         "not genuine"},
+        {"no archive at all", [&](auto& kavalo) { kavalo.publish("<html>"); }, "damaged"},
+        {"damaged archive", [&](auto& kavalo) { kavalo.publish(damaged); }, "damaged"},
+        {"link",
+         [&](auto& kavalo) {
+             kavalo.publish(with({"link", "/etc", 0120777}));
+         },
+         "get out of its folder: link"},
+        {"parent",
+         [&](auto& kavalo) {
+             kavalo.publish(with({"styles/../../evil", "evil"}));
+         },
+         "get out of its folder"},
+        {"absolute name",
+         [&](auto& kavalo) {
+             kavalo.publish(with({"/tmp/evil", "evil"}));
+         },
+         "get out of its folder"},
+        {"Windows' parent",
+         [&](auto& kavalo) {
+             kavalo.publish(with({"..\\evil", "evil"}));
+         },
+         "get out of its folder"},
+        {"Windows' drive",
+         [&](auto& kavalo) {
+             kavalo.publish(with({"C:evil", "evil"}));
+         },
+         "get out of its folder"},
+        {"a folder is in the way, late",
+         [&](auto& kavalo) {
+             kavalo.publish(with({"users", "new"}));
+         },
+         "users: "},
+        {"no space for the archive", [&](auto& kavalo) { kavalo.publish(release); }, "save", 100},
+        {"no space for its files", [&](auto& kavalo) { kavalo.publish(release); }, "the disk is full", 11000},
+        {"not writable", [&](auto& kavalo) { kavalo.publish(release); }, "save", 1 << 20, false},
+    };
+    for (const auto& [name, prepare, told, diskSpace, writable] : cases) {
+        SCOPED_TRACE(name);
+        Installation kavalo;
+        prepare(kavalo);
+        const Files before = filesIn(kavalo.work.path());
+        QString problem;
+        {
+            const FileSizeLimit full(diskSpace);
+            const NotWritable folder(writable ? "" : kavalo.folder);
+            problem = kavalo.update();
+        }
+        EXPECT_THAT(problem.toStdString(), testing::HasSubstr(told));
+        EXPECT_EQ(filesIn(kavalo.work.path()), before);
+    }
+}
+
+TEST(Updater, BringsTheOldFilesBackAfterAPowerCut)
+{
+    Installation kavalo;
+    const Files before = filesIn(kavalo.folder);
+    QDir(kavalo.folder).mkpath("Update.old/styles");
+    QDir(kavalo.folder).mkpath("Update.new/styles");
+    write(kavalo.folder + "/Update.new/styles/plain", "new");
+    for (const QString name : {"Kavalo", "styles/plain"})
+        EXPECT_TRUE(QFile::rename(kavalo.folder + "/" + name, kavalo.folder + "/Update.old/" + name));
+    write(kavalo.folder + "/Kavalo", "new");
+
+    undoBrokenInstallation(kavalo.folder);
+    EXPECT_EQ(filesIn(kavalo.folder), before);
+}
+
+TEST(Updater, AsksKavaloToCloseBeforeItInstalls)
+{
+    Installation kavalo;
+    kavalo.publish(zip(Release));
+    const Program elsewhere(kavalo.work.filePath("Kavalo")), willing(kavalo.folder + "/Kavalo");
+    Program busy(kavalo.folder + "/Kavalo", "trap '' TERM; echo; read line");
+
+    MainWindow window(kavalo.folder, "1002");
+    window.show();
+    EXPECT_TRUE(hasLabel(window, "There is a new Update to Version 1.002 available "));
+    std::vector<std::string> told;
+    whenShown<QMessageBox>([&](QMessageBox* stillStarted) {
+        told.push_back(stillStarted->text().toStdString());
+        EXPECT_EQ(willing.state(), QProcess::NotRunning);
+        busy.closeWriteChannel();
+        whenShown<QMessageBox>([&](QMessageBox* installed) {
+            told.push_back(installed->text().toStdString());
+            installed->accept();
+        });
+        stillStarted->accept();
+    });
+    window.findChild<QPushButton*>("pushButtonUpdate")->click();
+    EXPECT_THAT(told, testing::ElementsAre("The application Kavalo.exe is still started. Please close the application",
+                                           "Update successfully installed!"));
+    EXPECT_FALSE(window.isVisible());
+    EXPECT_EQ(read(kavalo.folder + "/Kavalo"), "new");
+    EXPECT_EQ(elsewhere.state(), QProcess::Running);
+}
+
+TEST(Updater, EndsWithoutAWindowWhenThereIsNothingNew)
+{
+    Installation kavalo;
+    kavalo.server.put("Version.txt", "1001");
+    EXPECT_TRUE(QFile::copy(UPDATER, kavalo.folder + "/Updater"));
+    const Files before = filesIn(kavalo.folder);
+    QProcess updater;
+    updater.start(kavalo.folder + "/Updater", QStringList());
+    EXPECT_TRUE(happens([&] { return updater.state() == QProcess::NotRunning; }));
+    EXPECT_EQ(updater.exitCode(), 0) << updater.readAllStandardError().toStdString();
+    EXPECT_EQ(filesIn(kavalo.folder), before);
+}
+
+} // namespace
+
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

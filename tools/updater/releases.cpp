@@ -1,0 +1,85 @@
+#include "releases.h"
+
+#include <QDir>
+#include <QEventLoop>
+#include <QFile>
+#include <QNetworkAccessManager>
+#include <QNetworkReply>
+#include <QRegularExpression>
+#include <QTimer>
+#include <memory>
+
+namespace {
+
+std::unique_ptr<QNetworkReply> get(QNetworkAccessManager& manager, const QString& folder, const QString& name)
+{
+    QFile server(folder + "/UpdateServer.txt");
+    const QString address = server.open(QIODevice::ReadOnly) ? QString::fromUtf8(server.readAll()).trimmed() : "";
+    QNetworkRequest request(QUrl(address + "/updates/kavalo/" + name));
+    request.setTransferTimeout(30000); // without a byte
+    return std::unique_ptr<QNetworkReply>(manager.get(request));
+}
+
+// False when the program is to end before.
+bool awaitEnd(const QNetworkReply& reply)
+{
+    QEventLoop loop;
+    QObject::connect(&reply, &QNetworkReply::finished, &loop, &QEventLoop::quit);
+    if (!reply.isFinished()) loop.exec();
+    return reply.isFinished();
+}
+
+QString fetch(const QString& folder, const QString& name, const std::function<void(qint64, qint64)>& progress)
+{
+    QFile file(folder + "/" + name);
+    bool written = file.open(QIODevice::WriteOnly);
+    QNetworkAccessManager manager;
+    if (written) {
+        const auto reply = get(manager, folder, name);
+        QObject::connect(reply.get(), &QNetworkReply::downloadProgress, progress);
+        QObject::connect(reply.get(), &QNetworkReply::readyRead, [&] {
+            const QByteArray piece = reply->readAll();
+            written = written && file.write(piece) == piece.size();
+            if (!written) reply->abort();
+        });
+        if (!awaitEnd(*reply)) return "The download was cancelled.";
+        written = written && file.flush();
+        if (written && reply->error()) return QString("Can´t download %1: %2").arg(name, reply->errorString());
+    }
+    if (written) return {};
+    return QString("Can´t save %1: %2").arg(QDir::toNativeSeparators(file.fileName()), file.errorString());
+}
+
+} // namespace
+
+QString newerRelease(const QString& folder, std::chrono::milliseconds patience)
+{
+    QFile version(folder + "/Version.txt");
+    if (!version.open(QIODevice::ReadWrite | QIODevice::ExistingOnly)) return {};
+    const QByteArray installed = version.readAll();
+    if (installed.isEmpty()) return {};
+
+    QNetworkAccessManager manager;
+    const auto reply = get(manager, folder, "Version.txt");
+    reply->setReadBufferSize(1000); // what is longer never ends, and is no number
+    QTimer::singleShot(patience, reply.get(), &QNetworkReply::abort);
+    if (!awaitEnd(*reply) || reply->error()) return {};
+
+    const QString newest = QString::fromUtf8(reply->readAll()).remove(QRegularExpression("\\s"));
+    const QRegularExpression number(QRegularExpression::anchoredPattern("[0-9]{1,9}"));
+    return number.match(newest).hasMatch() && installed.trimmed().toInt() < newest.toInt() ? newest : QString();
+}
+
+QString fetchRelease(const QString& folder, const QString& number, const std::function<void(qint64, qint64)>& progress)
+{
+    QString problem = fetch(folder, number + ".zip.sig", [](qint64, qint64) {});
+    if (problem.isEmpty()) problem = fetch(folder, number + ".zip", progress);
+    if (!problem.isEmpty()) discardRelease(folder, number);
+    return problem;
+}
+
+void discardRelease(const QString& folder, const QString& number)
+{
+    for (const char* ending : {".zip", ".zip.sig"})
+        QFile::remove(folder + "/" + number + ending);
+}

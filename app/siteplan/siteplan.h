@@ -11,6 +11,7 @@
 #include <QVector>
 #include <array>
 #include <bht.h>
+#include <vector>
 
 struct SitePoint
 {

@@ -10,6 +10,12 @@ namespace {
 
 double distance(QPointF a, QPointF b) { return std::hypot(a.x() - b.x(), a.y() - b.y()); }
 
+// Within so many pixels of the plan. On the screen that is never less than the hand can do.
+bool isNear(const sw_siteplan_t& plan, QPointF place, QPointF target, double pixels)
+{
+    return distance(place, target) < std::max(pixels, 5.0 / plan.zoomFactor);
+}
+
 void shift(SitePoint& point, QPointF step)
 {
     if (point.isSet()) point = {float(point.x + step.x()), float(point.y + step.y())};
@@ -71,7 +77,7 @@ swplot::Drag swplot::grab(QPointF place)
 {
     switch (plan.editMode) {
     case EditBackground:
-        if (distance(place, plan.backgroundHandle()) < 25)
+        if (isNear(plan, place, plan.backgroundHandle(), 25))
             return [this](QPointF place, QPointF) {
                 plan.turnBackground(-direction(plan.backgroundCentre(), place));
                 drawBackgroundLayer(true);
@@ -84,13 +90,13 @@ swplot::Drag swplot::grab(QPointF place)
             plan.sensorPos = dotAt(place);
             plan.showSensor = true;
         }
-        if (distance(place, plan.azimuthHandle()) < 2)
+        if (isNear(plan, place, plan.azimuthHandle(), 2))
             return [this](QPointF place, QPointF) {
                 const float angle = direction(plan.sensorCentre(), place) + plan.backgroundRotation;
                 plan.azimuthAngle = std::remainder(angle, 360.f);
                 emit signalValuesChanged();
             };
-        if (distance(place, plan.sensorCentre()) < 3)
+        if (isNear(plan, place, plan.sensorCentre(), 3))
             return [this](QPointF place, QPointF) { plan.sensorPos = dotAt(place); };
         break;
 
@@ -100,10 +106,10 @@ swplot::Drag swplot::grab(QPointF place)
             plan.metersPerPixelFromReference();
             plan.showReference = true;
         }
-        const double first = distance(place, dotCentre(plan.referencePoints[0]));
-        const double second = distance(place, dotCentre(plan.referencePoints[1]));
-        if (std::min(first, second) < 3)
-            return [this, mark = first <= second ? 0 : 1](QPointF place, QPointF) {
+        const auto way = [&](int mark) { return distance(place, dotCentre(plan.referencePoints[mark])); };
+        const int mark = way(0) <= way(1) ? 0 : 1;
+        if (isNear(plan, place, dotCentre(plan.referencePoints[mark]), 3))
+            return [this, mark](QPointF place, QPointF) {
                 plan.referencePoints[mark] = dotAt(place);
                 plan.metersPerPixelFromReference();
             };
@@ -128,7 +134,7 @@ swplot::Drag swplot::grabZone(QPointF place)
         const QPolygonF corners = zones[i]->corners();
         if (corner < 0 && zones[i]->contains(place)) plan.grabbedIndex = i;
         for (int j = 0; j < corners.size(); ++j)
-            if (distance(place, corners[j]) < 4) {
+            if (isNear(plan, place, corners[j], 4)) {
                 plan.grabbedIndex = i;
                 corner = j;
             }

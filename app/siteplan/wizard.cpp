@@ -3,6 +3,9 @@
 #include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "ui_wizard.h"
+#ifdef KAVALO_MAPVIEWER
+#include "siteplan/mapviewer.h"
+#endif
 
 #include <QCloseEvent>
 #include <QDesktopServices>
@@ -40,6 +43,9 @@ wizard::wizard(QWidget* parent, swplot* sitePlan)
     ui->labelChangeFlag->hide();
     ui->labelSensorRollAngle->hide();
     ui->doubleSpinBoxSensorRollAngle->hide();
+#ifndef KAVALO_MAPVIEWER
+    ui->toolButtonMapCapture->setEnabled(false);
+#endif
     fillTree();
 
     zonePages = {{{EditAlarmZones, ui->comboBoxAlarmZones, ui->toolButtonAlarmZoneAdd, ui->toolButtonAlarmZoneRemove,
@@ -123,6 +129,7 @@ void wizard::restart()
 {
     showPage(ui->treeWidget->topLevelItem(0));
     adjustSize();
+    if (parentWidget()) move(parentWidget()->geometry().bottomRight() - rect().bottomRight()); // beside the plan
     show();
     raise();
     activateWindow();
@@ -236,7 +243,16 @@ void wizard::on_toolButtonImagePath_clicked()
     sitePlan->slotSetBackgroundImage(path);
 }
 
-void wizard::on_toolButtonMapCapture_clicked() {}
+void wizard::on_toolButtonMapCapture_clicked()
+{
+#ifdef KAVALO_MAPVIEWER
+    if (!mapviewer::isAllowed())
+        QMessageBox::information(this, "Kavalo",
+                                 "The map can´t be shown to root. Please start Kavalo as another user.");
+    else if (mapviewer(this).exec())
+        sitePlan->slotSetBackgroundImage(mapviewer::captureFile());
+#endif
+}
 
 // ---- Zones ----
 

@@ -124,8 +124,9 @@ void MainWindow::adaptToModel()
     ui->fTargetListInterface->setVisible(model.spi && model.ethernet);
 
     ui->dockWidgetTrigger->setVisible(model.tracking);
-    ui->actionLoad_Tracker_dll->setEnabled(model.tracking);
-    ui->pushButtonShowTrackParm->setEnabled(trackerInterface && trackerInterface->hasWindows());
+    const bool tracks = trackerInterface && trackerInterface->hasWindows();
+    ui->actionLoad_Tracker_dll->setEnabled(tracks);
+    ui->pushButtonShowTrackParm->setEnabled(tracks);
     ui->checkHideTargetsXY->setEnabled(model.tracking);
     ui->checkHideTracks->setVisible(model.tracking);
     ui->checkHideClass->setVisible(model.tracking);

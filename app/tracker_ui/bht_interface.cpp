@@ -20,6 +20,7 @@ bht_interface::~bht_interface() = default;
 
 void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
 {
+    if (!hasWindows()) return;
     connect(&window, &Hub::signalPlotTargetData, &execute, &bht_execute::slotCallTracker, Qt::DirectConnection);
     connect(&window, &Hub::signalResetAllTracks, &execute, &bht_execute::slotResetAllTracks);
     connect(&window, &Hub::signalUseInterferenceFilterTracker, &execute, &bht_execute::slotSetInterferenceFilter);

@@ -10,6 +10,7 @@
 #include <QRegularExpression>
 #include <QScreen>
 #include <QScrollArea>
+#include <QtMath>
 #include <algorithm>
 
 namespace {
@@ -17,8 +18,12 @@ namespace {
 void showDiagram(QGraphicsView* view, const char* picture, double scale)
 {
     auto* scene = new QGraphicsScene(view);
-    scene->addPixmap(QPixmap(picture))->setScale(scale);
+    QGraphicsPixmapItem* item = scene->addPixmap(QPixmap(picture));
+    item->setScale(scale);
+    item->setTransformationMode(Qt::SmoothTransformation);
     view->setScene(scene);
+    const int height = qCeil(scene->height()) + 2 * view->frameWidth();
+    view->setMinimumHeight(std::max(view->minimumHeight(), height));
 }
 
 } // namespace
@@ -33,9 +38,14 @@ HardwareParameterDialog::HardwareParameterDialog()
 
     showDiagram(ui->graphicsView_bgt24ltr22_rx, ":/bgt24ltr22_rx.png", 0.5);
     showDiagram(ui->graphicsView_bgt24ltr22_tx, ":/bgt24ltr22_tx.png", 0.5);
+    showDiagram(ui->graphicsView_Diagramm, ":/BlockDiagramm.png", 0.3);
+    showDiagram(ui->graphicsView_AFE5818_VCA, ":/AFE5818_VCA_Block_Diagram.png", 1);
+    showDiagram(ui->graphicsView_CAL60A2T4R_Rx, ":/CAL60A2T4R_Rx_Block_Diagram.png", 1);
     initComboBoxes();
     addRows();
     setWidgetsEnabled(false);
+    setADF5901FunctionMode(true);
+    setADF5904FunctionMode(true);
     for (QWidget* button : {ui->pB_SaveParameterToFile, ui->pB_LoadParameterFromFile, ui->pB_deEnCryptParameterFile})
         button->setEnabled(false); // there are no parameter files yet
 
@@ -118,6 +128,10 @@ void HardwareParameterDialog::setWidgetsEnabled(bool enable)
         widget->setEnabled(enable);
     ui->pushButton_bgt24ltr22_ramRead->setEnabled(enable);
     ui->pushButton_bgt24ltr22_ramWrite->setEnabled(enable);
+    for (QComboBox* field : ui->tab_AK5804->findChildren<QComboBox*>())
+        field->setEnabled(enable);
+    for (QPushButton* button : ui->tab_AK5804->findChildren<QPushButton*>())
+        button->setEnabled(enable);
 }
 
 // ---- What other windows ask for ----
@@ -227,8 +241,11 @@ void HardwareParameterDialog::showPages(SensorModel::Pages shown)
         {ui->tab_errorBuffer,               "&Error Buffer",              All | Door},
     };
     // clang-format on
-    while (ui->tabWidget->count() > 0)
-        ui->tabWidget->removeTab(ui->tabWidget->count() - 1);
+    {
+        // No page of the last product asks this sensor anything on its way out.
+        const QSignalBlocker blocker(ui->tabWidget);
+        ui->tabWidget->clear();
+    }
     if (shown & (All | Mimo)) initDirectParameterAccess();
     if (shown == Door) {
         ui->pushButton_bgt24ltr22_ramRead->click();
@@ -236,11 +253,30 @@ void HardwareParameterDialog::showPages(SensorModel::Pages shown)
         on_pushButton_Zerv3417_getDacValue_clicked();
         on_pushButton_getPwmDutyCycle_clicked();
     }
-    for (const auto& [page, caption, sets] : pages) {
-        const bool isBuilt = !page->children().isEmpty();
-        if (isBuilt && (sets & shown)) ui->tabWidget->addTab(scrollAreaOf(page), caption);
+    if (shown == Dsp) {
+        setADF5901FunctionMode(true);
+        setADF5904FunctionMode(true);
+        QComboBox* mixers = ui->comboBox_adf5904_selMixer;
+        mixers->clear();
+        mixers->addItems({"Mixer (all)", "Mixer (Channel 1-4)", "Mixer (Channel 5-8)", "Mixer (Channel 9-12)",
+                          "Mixer (Channel 13-16)", "Mixer (Channel 17-20", "Mixer (Channel 21-24)",
+                          "Mixer (Channel 25-28)", "Mixer (Channel 29-32)", "none"});
+        mixers->setCurrentText("none");
     }
+    for (const auto& [page, caption, sets] : pages)
+        if (sets & shown) ui->tabWidget->addTab(scrollAreaOf(page), caption);
     ui->pB_WriteBufferToFlash->setVisible(shown & (All | Door));
+}
+
+// These pages show what the sensor has now.
+void HardwareParameterDialog::on_tabWidget_currentChanged()
+{
+    const auto* area = qobject_cast<QScrollArea*>(ui->tabWidget->currentWidget());
+    const QWidget* page = area ? area->widget() : nullptr;
+    if (page == ui->tab_DSP3659_debugFunctions) on_pushButton_3659_UpdateIoStates_clicked();
+    if (page == ui->tab_adf5901) on_pushButton_adf5901_ReadBackRegisters_clicked();
+    if (page == ui->tab_DSP3659_generalFunctions) on_pushButton_DSP_3659_UpdateFunctionTabValues_clicked();
+    if (page == ui->tab_sync) on_pushButton_ReadSync_clicked();
 }
 
 // A page that is larger than the window scrolls.
@@ -310,6 +346,28 @@ void HardwareParameterDialog::initComboBoxes()
     fill({ui->comboBox_Zerv3417_txAntenna}, {"Tx off", "Tx 1", "Tx 2"});
     fill({ui->comboBox_Zerv3417_deviceMode}, {"Mode Security", "Mode DoorOpener"});
 
+    const auto channels = [this](const char* name) {
+        std::vector<QComboBox*> boxes;
+        for (int channel = 1; channel <= 4; ++channel)
+            boxes.push_back(numbered<QComboBox>(name, channel));
+        return boxes;
+    };
+    fill(channels("comboBox_Channel_%1_HPFa_Gain"),
+         {"AK5804_HPFa_3dB", "AK5804_HPFa_6dB", "AK5804_HPFa_9dB", "AK5804_HPFa_12dB", "AK5804_HPFa_15dB",
+          "AK5804_HPFa_18dB", "AK5804_HPFa_21dB", "AK5804_HPFa_24dB", "AK5804_HPFa_27dB", "AK5804_HPFa_30dB",
+          "AK5804_HPFa_33dB", "n.a."});
+    fill(channels("comboBox_Channel_%1_HPFb_Gain"),
+         {"AK5804_HPFb_0dB", "AK5804_HPFb_6dB", "AK5804_HPFb_12dB", "AK5804_HPFb_18dB", "AK5804_HPFb_24dB", "n.a."});
+    for (const char* name : {"comboBox_Channel_%1_HPFa_Cutoff", "comboBox_Channel_%1_HPFb_Cutoff"})
+        fill(channels(name),
+             {"AK5804_Cutoff_50KHz", "AK5804_Cutoff_71KHz", "AK5804_Cutoff_100KHz", "AK5804_Cutoff_141KHz",
+              "AK5804_Cutoff_200KHz", "AK5804_Cutoff_283KHz", "AK5804_Cutoff_400KHz", "AK5804_Cutoff_566KHz", "n.a."});
+    for (const char* name : {"comboBox_Channel_%1_HPFa_Bypass", "comboBox_Channel_%1_HPFb_Bypass"})
+        fill(channels(name), {"AK5804_BypassOFF", "AK5804_BypassON", "n.a."});
+    fill({ui->comboBox_Decimation},
+         {"AK5804_Decimation_1d4", "AK5804_Decimation_1d8", "AK5804_Decimation_1d16", "AK5804_Decimation_1d24",
+          "AK5804_Decimation_1d32", "AK5804_Decimation_1d64", "n.a."});
+
     // No sensor has this parameter.
     for (QComboBox* box : {ui->comboBox_timeClusteringEnable_RAM, ui->comboBox_timeClusteringEnable_EEPROM})
         box->addItem("OFF");
@@ -333,6 +391,7 @@ void HardwareParameterDialog::addRows()
     CLUSTERING_ROWS(ROW)
     addStopBarRows();
     addDetectionRows();
+    addAk5804Rows();
 
     rcsAmplitude(ZervRam);
     rcsAmplitude(ZervEeprom);

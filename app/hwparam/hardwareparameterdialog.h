@@ -6,12 +6,16 @@
 //     thresholdrows.h, ...          the rows of a page
 //     parameterrow.h                what such a row does
 //     settingfield.h                what a field of a row knows
+//     adf5901page.cpp, ...          the pages of the chips and boards
+//     chipsetting.h                 a setting of a chip
+//     registers.cpp                 register texts, and the board's SPI
 //     parametersets.cpp             all parameters at once
 #pragma once
 
 #include "hwparam/clusteringrows.h"
 #include "hwparam/dbfrows.h"
 #include "hwparam/interferencerows.h"
+#include "hwparam/iolines.h"
 #include "hwparam/signalprocessingrows.h"
 #include "hwparam/stopbarrows.h"
 #include "hwparam/thresholdrows.h"
@@ -26,8 +30,16 @@
 namespace Ui {
 class HardwareParameterDialog;
 }
+class ChipSetting;
+class QCheckBox;
+class QDoubleSpinBox;
+class QLineEdit;
+class QPushButton;
 class QScrollArea;
 struct sensorParameterSet_t;
+
+// A function of the serial API, as the command log names it.
+#define LOGGED(function) #function "()", function
 
 class HardwareParameterDialog : public QWidget
 {
@@ -80,6 +92,7 @@ private slots:
     void on_pushButton_Connect_clicked() { on_actionConnect_to_COM_port_triggered(); }
     void on_pushButton_Disconnect_clicked() { on_actionDisconnect_COM_triggered(); }
     void on_comboBox_ShowProductHwParamterDialog_currentTextChanged(const QString& text);
+    void on_tabWidget_currentChanged();
     void on_pB_WriteBufferToFlash_clicked();
     void on_pushButton_ClearCommandLog_clicked();
 
@@ -187,6 +200,109 @@ private slots:
     void on_pushButton_errorBuffer_readBuffer_clicked();
     void on_pushButton_errorBuffer_clearBuffer_clicked();
 
+    // AK5804 page
+    BUTTON_SLOTS(pushButton_ReadRAM, pushButton_WriteRAM, pushButton_ReadEEPROM, pushButton_WriteEEPROM,
+                 rowsIn("tab_AK5804"))
+
+    // Page with the general functions of the 3659's boards
+    void on_pushButton_DSP3659_InitDspApp_clicked() { controlDspApp(Zerv_DSP_APP_INIT, "Zerv_DSP_APP_INIT"); }
+    void on_pushButton_DSP3659_ExitDspApp_clicked() { controlDspApp(Zerv_DSP_APP_EXIT, "Zerv_DSP_APP_EXIT"); }
+    void on_pushButton_DSP_3659_StartModulation_clicked() { controlDspApp(Zerv_DSP_APP_START, "Zerv_DSP_APP_START"); }
+    void on_pushButton_DSP_3659_StopModulation_clicked() { controlDspApp(Zerv_DSP_APP_STOP, "Zerv_DSP_APP_STOP"); }
+    void on_pushButton_DSP3659_InitSelfTest_clicked();
+    void on_pushButton_DSP3659_ExitSelfTest_clicked();
+    void on_pushButton_DSP_3659_readGeneralInfo_clicked();
+    void on_pushButton_DSP_3659_readAnalogValues_clicked();
+    void on_pushButton_ReadVoltageMonitoring_clicked();
+    void on_pushButton_DSP_3659_SetPllCwFrequencyWitTx_clicked();
+    void on_pushButton_DSP_3659_WriteVcoCalibRefCode_clicked();
+    void on_pushButton_DSP_3659_UpdateFunctionTabValues_clicked();
+
+    // Debug page of the 3659's boards
+    SUPPLY_LINES(LINE_SLOT)
+    SIGNAL_LINES(LINE_SLOT)
+    void on_pushButton_3659_UpdateIoStates_clicked();
+    void on_radioButton_RFE_3659_SetTx1_clicked() { setBoardAntenna(1); }
+    void on_radioButton_RFE_3659_SetTx2_clicked() { setBoardAntenna(2); }
+    void on_radioButton_RFE_3659_SetTx3_clicked() { setBoardAntenna(3); }
+    void on_radioButton_RFE_3659_SetTxNone_clicked() { setBoardAntenna(4); }
+    void on_pushButton_MB_3659_VRegSync_SetFrequency_clicked();
+    void on_pushButton_MB_3659_VRegSync_SetDefault_clicked();
+
+    // ADF4159 page
+    void on_pushButton_RFE_3659_SendPllRegister_clicked();
+    void on_pushButton_RFE_3659_StartPllModulation_clicked();
+    void on_pushButton_RFE_3659_SetPllCwFrequency_clicked();
+
+    // ADF5901 page
+    void on_pushButton_adf5901_VcoSendR0_clicked() { sendVcoRegister(0); }
+    void on_pushButton_adf5901_VcoSendR1_clicked() { sendVcoRegister(1); }
+    void on_pushButton_adf5901_VcoSendR2_clicked() { sendVcoRegister(2); }
+    void on_pushButton_adf5901_VcoSendR3_clicked() { sendVcoRegister(3); }
+    void on_pushButton_adf5901_VcoSendR4_clicked() { sendVcoRegister(4); }
+    void on_pushButton_adf5901_VcoSendR5_clicked() { sendVcoRegister(5); }
+    void on_pushButton_adf5901_VcoSendR6_clicked() { sendVcoRegister(6); }
+    void on_pushButton_adf5901_VcoSendR7_clicked() { sendVcoRegister(7); }
+    void on_pushButton_adf5901_VcoSendR8_clicked() { sendVcoRegister(8); }
+    void on_pushButton_adf5901_VcoSendR9_clicked() { sendVcoRegister(9); }
+    void on_pushButton_adf5901_VcoSendR10_clicked() { sendVcoRegister(10); }
+    void on_pushButton_adf5901_VcoSendR11_clicked() { sendVcoRegister(11); }
+    void on_pushButton_adf5901_InitVcoGui_clicked();
+    void on_pushButton_adf5901_InitVcoDsp_clicked() { calibrateVco(0, "ADF5901_INIT"); }
+    void on_pushButton_adf5901_RecalibrateVCO_clicked() { calibrateVco(1, "ADF5901_RECALIBRATE"); }
+    void on_pushButton_adf5901_ReadBackRegisters_clicked();
+    void on_comboBox_adf5901_TxOutputEnable_currentIndexChanged(int index);
+    void on_radioButton_adf5901_GuiFunctions_clicked() { setADF5901FunctionMode(false); }
+    void on_radioButton_adf5901_DspFunctions_clicked() { setADF5901FunctionMode(true); }
+
+    // ADF5904 page
+    void on_pushButton_adf5904_SendRegister_clicked();
+    void on_pushButton_adf5904_Init_clicked();
+    void on_comboBox_adf5904_selMixer_currentIndexChanged(int) { readMixer(); }
+    void on_checkBox_adf5904_RX_CH1_PUP_clicked(bool on) { powerMixerChannel(1, on); }
+    void on_checkBox_adf5904_RX_CH2_PUP_clicked(bool on) { powerMixerChannel(2, on); }
+    void on_checkBox_adf5904_RX_CH3_PUP_clicked(bool on) { powerMixerChannel(3, on); }
+    void on_checkBox_adf5904_RX_CH4_PUP_clicked(bool on) { powerMixerChannel(4, on); }
+    void on_checkBox_adf5904_LO_PUP_clicked(bool on) { powerMixerChannel(5, on); }
+    void on_radioButton_adf5904_GuiFunctions_clicked() { setADF5904FunctionMode(false); }
+    void on_radioButton_adf5904_DspFunctions_clicked() { setADF5904FunctionMode(true); }
+
+    // AFE5818 page
+    void on_comboBox_AFE5818_Number_currentIndexChanged(int index) { afe5818Number = index == 1 ? 2 : 1; }
+    void on_pushButton_AFE5818_ADC_TestPattern_Set_clicked();
+    void on_pushButton_AFE5818_VCA_Init_clicked();
+    void on_pushButton_AFE5818_VCA_Power_clicked();
+    void on_pushButton_AFE5818_VCA_LNA_Set_clicked();
+    void on_pushButton_AFE5818_VCA_VCAT_Set_clicked();
+    void on_pushButton_AFE5818_VCA_PGA_Set_clicked();
+    void on_pushButton_AFE5818_LPF_Set_clicked();
+    void on_pushButton_AFE5818_Registers_update_clicked();
+    void on_pushButton_AFE5818_Registers_Write_clicked();
+    void on_pushButton_AFE5818_Registers_Read_clicked();
+
+    // CAL60A2T4R page
+    void on_pushButton_CAL60A2T4R_Rx1_Set_clicked() { writeCAL60A2T4RRxSettings(1); }
+    void on_pushButton_CAL60A2T4R_Rx2_Set_clicked() { writeCAL60A2T4RRxSettings(2); }
+    void on_pushButton_CAL60A2T4R_Rx3_Set_clicked() { writeCAL60A2T4RRxSettings(3); }
+    void on_pushButton_CAL60A2T4R_Rx4_Set_clicked() { writeCAL60A2T4RRxSettings(4); }
+    void on_pushButton_CAL60A2T4R_Tx1_Set_clicked() { writeTransmitter(1); }
+    void on_pushButton_CAL60A2T4R_Tx2_Set_clicked() { writeTransmitter(2); }
+    void on_pushButton_CAL60A2T4R_Tx1_PowDet_Read_clicked() { readPowerDetector(1); }
+    void on_pushButton_CAL60A2T4R_Tx2_PowDet_Read_clicked() { readPowerDetector(2); }
+    void on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked();
+    void on_pushButton_CAL60A2T4R_Tx_LoopFilterBandWidth_Set_clicked();
+    void on_pushButton_CAL60A2T4R_Tx_Modulation_Start_clicked();
+    void on_pushButton_CAL60A2T4R_Tx_Modulation_Stop_clicked();
+    void on_pushButton_CAL60A2T4R_Read_All_clicked();
+    void on_pushButton_CAL60A2T4R_Sensor_Init_clicked();
+    void on_pushButton_CAL60A2T4R_Register_Write_Set_clicked();
+    void on_pushButton_CAL60A2T4R_Register_Read_Set_clicked();
+    void on_pushButton_CAL60A2T4R_Temperature_Read_clicked();
+
+    // Sync page
+    void on_pushButton_ReadSync_clicked();
+    void on_pushButton_WriteSync_clicked();
+
 private:
     int openLink(const QString& port, ZervBaudrate baudrate, uint8_t address, uint32_t registrationTimeout);
     void setWidgetsEnabled(bool enable);
@@ -241,10 +357,74 @@ private:
     bool readParameter(const SensorParameter& parameter, double& count);
     void writeParameter(const SensorParameter& parameter, double count);
 
+    // Calls a function for the sensor, with the dialog's time-out, and tells the outcome in the command log.
+    template <class... Parameters, class... Arguments>
+    bool command(const QString& call, int (*function)(ZervHandle*, Parameters...), Arguments... arguments)
+    {
+        return report(call, function(link.handle(), arguments..., link.address(), timeout));
+    }
+    bool report(const QString& call, int result); // true for a success
+
+    // The widget that has this number in its name, in the place of %1.
+    template <class Widget> Widget* numbered(const char* name, int number) const
+    {
+        return findChild<Widget*>(QString(name).arg(number));
+    }
+
+    // A register's text is 0x and as many digits as it has room for.
+    static std::optional<uint32_t> parseRegisterHexText(const QString& text, int width); // in bits
+    static QString registerHexText(uint32_t value, int digits);
+    static std::optional<uint32_t> registerIn(QLineEdit* field, int width); // marks a field without one
+    static void markRegister(QLineEdit* field, const char* colour);
+
+    // The chips on the board's SPI, with the width of their words in bits and their name in the command log.
+    struct SpiDevice
+    {
+        uint16_t number, width;
+        const char* name;
+    };
+    static constexpr SpiDevice Pll{0, 32, "RIA_SPI_PLL"}, Vco{1, 32, "RIA_SPI_VCO"}, Mixers{2, 32, "RIA_SPI_MIXER"},
+        Afe1{11, 24, "MB_3659_SPI_AFE1"}, Afe2{12, 24, "MB_3659_SPI_AFE2"};
+    void sendSpiRegister(const SpiDevice& device, uint32_t word);
+    void sendRegisterIn(QLineEdit* field, const SpiDevice& device);
+
+    void addAk5804Rows();
+
+    void controlDspApp(ZervDspAppSelector action, const char* name);
+    void readMonitoring(const QString& call, ParameterEnum_u parameter, QDoubleSpinBox* field);
+    void switchLine(uint16_t line, const char* name, bool on);
+    void readLine(uint16_t line, const char* name, QCheckBox* box);
+    void readBoardAntenna();
+    void setBoardAntenna(uint8_t antenna);
+
+    void sendVcoRegister(int number);
+    void calibrateVco(uint8_t mode, const char* name);
+    void setADF5901FunctionMode(bool dspMode);
+
+    int chosenMixer() const;
+    void readMixer();
+    void powerMixerChannel(uint8_t channel, bool on);
+    void setADF5904FunctionMode(bool dspMode);
+
+    std::vector<ChipSetting> afe5818Settings() const;
+    void writeAfe5818Settings(QPushButton* button);
+
+    void readAndTell(const ChipSetting& setting);
+    void writeAndTell(const ChipSetting& setting);
+    std::vector<ChipSetting> cal60a2t4rRxSettings(int channel) const;
+    void readCAL60A2T4RRxSettings(int channel);
+    void writeCAL60A2T4RRxSettings(int channel);
+    ChipSetting cal60a2t4rTxEnable(int channel) const;
+    void readTransmitter(int channel);
+    void writeTransmitter(int channel);
+    void readPowerDetector(int channel);
+
     const std::unique_ptr<Ui::HardwareParameterDialog> ui;
     SensorLink link;
     std::map<const QWidget*, SettingField> fields;
     std::vector<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
+    bool pllModulates = false; // as far as the ADF4159 page has told it
+    int afe5818Number = 1;     // the AFE5818 that its page shows
 };

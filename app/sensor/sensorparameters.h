@@ -93,6 +93,9 @@ OWN(TargetClusteringStaticRangeDifference,          10);
 OWN(TargetClusteringStaticAngleDifference,          10);
 OWN(TargetClusteringStaticRadialDistanceDifference, 10);
 
+// Receiver chip
+OWN(AK5804DelayCount, 1);
+
 // Detection and beam forming of the MIMO models
 UI16(MIMO_PARAMETER_UI16_ENABLE_INTERFERENCE_CANCELING, 0x10, 0x0100);
 UI16(MIMO_PARAMETER_UI16_ENABLE_RANGE_INTERPOLATION,    0x10, 0x0101);

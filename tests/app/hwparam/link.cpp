@@ -45,12 +45,12 @@ TEST(Link, ChoosesThePagesOfTheProduct)
         bool hasFlashBuffer;
     } cases[] = {
         {"Zerv-3417", {"&Product setting", "&BGT24LTR22", "&Zerv-3417 Functions", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Error Buffer"}, true},
-        {"Zerv-3423", {"&Product setting", "&Signal-Processing", "&Clustering", "&RCS", "&Network ipConfig", "&DetectionDopplerDirection"}, false},
-        {"Zerv-3436", {"&Product setting", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Network ipConfig"}, false},
-        {"Zerv-3548", {"&Product setting", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Stop Bar", "&Network ipConfig"}, false},
-        {"DSP-3659", {"&Command log"}, false},
-        {"Zerv-8893", {"&Product setting", "&Network ipConfig", "&Command log"}, false},
-        {"Show All Tabs", {"&Product setting", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Stop Bar", "&Network ipConfig", "&Command log", "&DetectionDopplerDirection", "&Error Buffer"}, true},
+        {"Zerv-3423", {"&Product setting", "&AK8504 setting", "&Signal-Processing", "&Clustering", "&RCS", "&Network ipConfig", "&DetectionDopplerDirection"}, false},
+        {"Zerv-3436", {"&Product setting", "&AK8504 setting", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Network ipConfig"}, false},
+        {"Zerv-3548", {"&Product setting", "&AK8504 setting", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Stop Bar", "&Network ipConfig"}, false},
+        {"DSP-3659", {"&DSP3659 Functions", "&Debug functions", "&ADF4159 (PLL)", "&ADF5901 (VCO)", "&ADF5904 (Mixer)", "&AFE5818", "&Sync", "&Command log"}, false},
+        {"Zerv-8893", {"&Product setting", "&CALXXA2T4R", "&AK8504 setting", "&Network ipConfig", "&Command log"}, false},
+        {"Show All Tabs", {"&Product setting", "&AK8504 setting", "&Interference", "&Threshold", "&Signal-Processing", "&DBF", "&Clustering", "&RCS", "&Stop Bar", "&Network ipConfig", "&DSP3659 Functions", "&Debug functions", "&ADF4159 (PLL)", "&ADF5901 (VCO)", "&ADF5904 (Mixer)", "&AFE5818", "&CAL60A2T4R", "&Sync", "&Command log", "&DetectionDopplerDirection", "&Error Buffer"}, true},
     };
     // clang-format on
     const FakeSensor sensor(9999);

@@ -168,7 +168,7 @@ TEST_F(PageButtons, AreInReachOnASmallScreen)
     EXPECT_LT(dialog.height(), QGuiApplication::primaryScreen()->size().height());
     dialog.show();
     auto* tabs = find<QTabWidget>("tabWidget");
-    tabs->setCurrentIndex(2);
+    tabs->setCurrentIndex(3);
     auto* button = find<QWidget>("pushButton_threshold_RAM_read");
     EXPECT_TRUE(button->visibleRegion().isEmpty());
     qobject_cast<QScrollArea*>(tabs->currentWidget())->ensureWidgetVisible(button);

@@ -64,6 +64,11 @@ size_t width(const Bytes& read)
     return 0;
 }
 
+uint16_t word(const Bytes& bytes, size_t first)
+{
+    return static_cast<uint16_t>(bytes.at(first) << 8 | bytes.at(first + 1));
+}
+
 } // namespace
 
 FakeSensor::FakeSensor(uint16_t product, uint8_t address) : product(product), address(address)
@@ -91,6 +96,7 @@ void FakeSensor::unplug()
 void FakeSensor::reset()
 {
     store.clear();
+    registers.clear();
     const auto set = [this](const Bytes& code, const Bytes& value) { store.emplace_back(code, value); };
     const auto setting = [&](uint8_t item, uint32_t value, int width) {
         set({0xD3, 0x00, item}, number(value, width));
@@ -144,7 +150,9 @@ void FakeSensor::reset()
         threshold(0x68, number(20, 2));
         set({0xD5, 0x07, 0x07, location}, number(8500, 2) + number(9000, 2) + number(9500, 2));
     }
-    set({0xD5, 0x05, 0x04}, number(300, 2)); // installed 3 m above the ground
+    set({0xD1, 0xED, 0x23}, {1});                                        // transmit antenna
+    set({0xD5, 0x08, 0xB0, 0, 0, 0, 0, 0x13, 0, 0, 0, 0}, number(1, 2)); // frequency channel
+    set({0xD5, 0x05, 0x04}, number(300, 2));                             // installed 3 m above the ground
     for (uint8_t output : {1, 2, 3}) {
         set({0xD5, output, 0x00}, number(1, 2));
         set({0xD5, output, 0x07}, number(90, 2));
@@ -302,6 +310,42 @@ Bytes FakeSensor::read(const Bytes& request) const
     return start + Bytes(16, 0);
 }
 
+// The registers of the chips on the SPI tell their number in the word itself.
+void FakeSensor::writeRegister(uint16_t device, uint32_t word)
+{
+    if (device == 1) registers[{device, word & 0x1F}] = word;
+    if (device >= 11) registers[{device, word >> 16}] = word & 0xFFFF;
+    if (device != 2) return;
+    const uint32_t number = word & 3, channel = word >> 29; // the second register exists once for each channel
+    for (int mixer = 2; mixer <= 10; ++mixer)
+        registers[{mixer, number == 0 ? 16 : number == 1 ? 16 + channel : 22}] = word;
+}
+
+Bytes FakeSensor::readChip(const Bytes& request) const
+{
+    const auto content = [this](int device, int number) {
+        const auto found = registers.find({device, number});
+        return found == registers.end() ? 0 : found->second;
+    };
+    const uint8_t code = request[2];
+    if (code == 0x46 && request.size() == 7) {
+        const Bytes place(request.begin() + 3, request.end());
+        return Bytes{0xD1} + place + number(0, 2) + number(content(word(request, 3), word(request, 5)), 4);
+    }
+    if (code == 0x6A && request.size() == 5) return Bytes{0xD1} + number(content(10 + request[3], request[4]), 2);
+
+    // The codes for writing and reading a setting are neighbours.
+    Bytes written = request;
+    written[2] = static_cast<uint8_t>(code < 0x40 ? code + 1 : code - 1);
+    const Bytes start = code <= 0x41 ? Bytes{0xD1, 0xED, code} : Bytes{0xD1};
+    for (auto entry = store.rbegin(); entry != store.rend(); ++entry) {
+        const Bytes whole = entry->first + entry->second;
+        if (whole.size() > written.size() && beginsWith(whole, written))
+            return start + Bytes(whole.begin() + static_cast<ptrdiff_t>(written.size()), whole.end());
+    }
+    return Bytes{0xD1} + Bytes(32, 0);
+}
+
 // Two people who walk to and fro before the sensor, and a car behind them.
 Bytes FakeSensor::targets(const Bytes& request) const
 {
@@ -348,8 +392,15 @@ Bytes FakeSensor::reply(const Bytes& request)
     }
     case 0xD0:
         return frame(Bytes{0xD0} + text("Zerv-" + std::to_string(product)));
-    case 0xD1:
-        return frame(Bytes{0xD1} + Bytes(32, 0));
+    case 0xD1: {
+        if (request.size() < 3 || request[1] != 0xED) return frame(Bytes{0xD1} + Bytes(32, 0));
+        const Bytes answer = frame(readChip(request));
+        store.emplace_back(request, Bytes());
+        if (request[2] == 0x8B) store.back().first[2] = 0x80; // another way to write the same
+        if (request[2] == 0x42 && request.size() == 11)
+            writeRegister(word(request, 3), uint32_t{word(request, 7)} << 16 | word(request, 9));
+        return answer;
+    }
     case 0xD8:
         return frame(Bytes{0xD8} + Bytes(8, 0));
     case 0xDA:

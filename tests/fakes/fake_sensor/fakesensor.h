@@ -1,14 +1,15 @@
 // A sensor made of software on a pseudo terminal. It is written from the frames of the sensor protocol and shares no
 // code with the serial API, so that a mistake there shows.
 //
-// What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6). Reads of what it does
-// not know give zeros.
+// What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6), and so are the
+// settings and registers of its chips (D1 ED). Reads of what it does not know give zeros.
 #pragma once
 
 #include "pseudoterminal.h"
 
 #include <chrono>
 #include <cstdint>
+#include <map>
 #include <mutex>
 #include <string>
 #include <thread>
@@ -61,6 +62,8 @@ private:
     void send(const Bytes& line);
     Bytes reply(const Bytes& request); // all bytes on the line
     Bytes read(const Bytes& request) const;
+    Bytes readChip(const Bytes& request) const;
+    void writeRegister(uint16_t device, uint32_t word);
     Bytes targets(const Bytes& request) const;
     void reset();
 
@@ -76,6 +79,7 @@ private:
     Manners manners;
     std::vector<Bytes> nextAnswers;
     std::vector<Bytes> log;
-    std::vector<std::pair<Bytes, Bytes>> store; // code and value, the latest last
+    std::vector<std::pair<Bytes, Bytes>> store;        // code and value, the latest last
+    std::map<std::pair<int, int>, uint32_t> registers; // by SPI device and number
     std::thread thread;
 };

@@ -27,7 +27,7 @@ public:
 
     bool isReady() const { return ready; }
     void startReading();
-    void setRecorder(qRecordData* newRecorder); // as ethernetread's
+    void setRecorder(qRecordData* newRecorder); // as TargetReader's
 
 signals:
     void signalPlotTargetData(QList<targetList_vx> Targetdata);

@@ -1,50 +1,29 @@
 #include "acquisition/ethernetread.h"
 
-#include "common/guiwait.h"
 #include "recording/qrecorddata.h"
 #include "sensor/sensormodel.h"
 
-#include <QElapsedTimer>
-#include <QTimer>
-#include <algorithm>
 #include <cstring>
 
 ethernetread::ethernetread(ETHHandle* handle, int productCode)
-    : handle(handle), pollPeriod(SensorModel::of(productCode).pollPeriod)
+    : TargetReader(SensorModel::of(productCode).pollPeriod), handle(handle)
 {
-    moveToThread(&thread);
-    connect(&thread, &QThread::started, this,
-            [this] { QTimer::singleShot(60, this, &ethernetread::slotTargetListTimeOut); });
-    thread.start();
+    start();
 }
 
-ethernetread::~ethernetread()
+void ethernetread::readTargetList()
 {
-    thread.quit();
-    waitForEnd(thread);
-}
-
-void ethernetread::setRecorder(qRecordData* newRecorder)
-{
-    const QMutexLocker lock(&mutex);
-    recorder = newRecorder;
-}
-
-void ethernetread::slotTargetListTimeOut()
-{
-    QElapsedTimer timer;
-    timer.start();
     const ETHTargetList& list = latest.targetList;
-    const bool isNew = ETH_getTargetList(handle, &latest.targetList) == ETH_OK &&
-                       (list.status == ETH_LIST_NEW || list.status == ETH_LIST_NEW_AND_FULL);
+    isNew = ETH_getTargetList(handle, &latest.targetList) == ETH_OK &&
+            (list.status == ETH_LIST_NEW || list.status == ETH_LIST_NEW_AND_FULL);
     if (isNew) emit signalPlotTargetData(ethTargetListToTargetList(list));
+}
 
-    QMutexLocker lock(&mutex);
-    if (recorder && (isNew || isOtherWithoutNumber()) && !recorder->saveFrame(&list, sizeof list))
-        emit signalWriteStatusbar("Recording Error...");
-    if (recorder) recordRawFrame();
-    lock.unlock();
-    QTimer::singleShot(std::max(1, pollPeriod - int(timer.elapsed())), this, &ethernetread::slotTargetListTimeOut);
+bool ethernetread::record(qRecordData& recorder)
+{
+    const ETHTargetList& list = latest.targetList;
+    const bool saved = !(isNew || isOtherWithoutNumber()) || recorder.saveFrame(&list, sizeof list);
+    return recordRawFrame(recorder) && saved;
 }
 
 bool ethernetread::isOtherWithoutNumber()
@@ -56,10 +35,10 @@ bool ethernetread::isOtherWithoutNumber()
     return true;
 }
 
-void ethernetread::recordRawFrame()
+bool ethernetread::recordRawFrame(qRecordData& recorder)
 {
     const uint32_t& number = latest.rawData.frameNumber;
-    if (ETH_getRawData(handle, &latest.rawData) != ETH_OK || number == lastRawFrame) return;
+    if (ETH_getRawData(handle, &latest.rawData) != ETH_OK || number == lastRawFrame) return true;
     lastRawFrame = number;
-    if (!recorder->saveRawFrame(latest)) emit signalWriteStatusbar("Recording Error...");
+    return recorder.saveRawFrame(latest);
 }

@@ -1,7 +1,10 @@
 #include "shell/mainwindow.h"
 
 #include "acquisition/targetsource.h"
+#include "common/version.h"
+#include "dialogs/aboutdialog.h"
 #include "dialogs/firmwareupdate.h"
+#include "dialogs/sensitivitydialog.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "plots/plotter.h"
 #include "recording/playback.h"
@@ -70,6 +73,7 @@ MainWindow::~MainWindow()
 
     playback.reset();
 
+    aboutDialog.reset();
     firmwareUpdate.reset();
 
     trackerInterface.reset();
@@ -85,7 +89,7 @@ MainWindow::~MainWindow()
 // What the form's file cannot say.
 void MainWindow::finishForm()
 {
-    setWindowTitle("Kavalo v.1.049");
+    setWindowTitle(QString("Kavalo v.") + KavaloVersion);
     auto* gap = new QWidget(this);
     gap->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Preferred);
     ui->toolBar->addWidget(gap);
@@ -148,12 +152,6 @@ void MainWindow::disableWhatIsNotBuilt()
 
     ui->actionSave_Parameter_to_File->setEnabled(false);
     ui->actionLoad_Parameter_from_File->setEnabled(false);
-
-    ui->actionNetwork_Settings->setEnabled(false);
-
-    ui->actionChange_Sensitivity->setEnabled(false);
-
-    ui->actionAbout->setEnabled(false);
 }
 
 void MainWindow::closeEvent(QCloseEvent* event)
@@ -214,6 +212,26 @@ void MainWindow::on_actionTarget_Clustering_triggered(bool checked)
 void MainWindow::on_rbRCS_clicked() { sensorCommands->setRcs(true); }
 void MainWindow::on_rbScaledAmplitude_clicked() { sensorCommands->setRcs(false); }
 void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequencyChannel(Channel); }
+
+void MainWindow::on_actionChange_Sensitivity_triggered()
+{
+    sensitivitydialog dialog(hwParameterDialog->sensorLink(), model.productCode);
+    plotPage->slotShowSensitivityZones(true);
+    dialog.exec();
+    plotPage->slotShowSensitivityZones(false);
+}
+
+void MainWindow::on_actionNetwork_Settings_triggered()
+{
+    if (sensorCommands->changeNetworkSettings()) source->disconnectSensor();
+}
+
+void MainWindow::on_pbSetModulationParameter_clicked() { sensorCommands->setModulation(); }
+void MainWindow::on_rbTargetList_clicked() { sensorCommands->setApplicationMode(ZervApplicationTargetList); }
+void MainWindow::on_rbAdcOutput_clicked() { sensorCommands->setApplicationMode(ZervApplicationRawData); }
+void MainWindow::on_actionset_PLL_frequency_24_069_GHz_triggered() { sensorCommands->setPllFrequency(24069000); }
+void MainWindow::on_actionset_PLL_frequency_24_1545_GHz_triggered() { sensorCommands->setPllFrequency(24154500); }
+void MainWindow::on_actionset_PLL_frequency_24_240_GHz_triggered() { sensorCommands->setPllFrequency(24240000); }
 
 void MainWindow::on_actionUpdate_Firmware_triggered()
 {

@@ -17,6 +17,7 @@
 #include <QTimer>
 #include <memory>
 
+class AboutDialog;
 class FirmwareUpdate;
 class HardwareParameterDialog;
 class Playback;
@@ -72,6 +73,14 @@ private slots:
     void slotSetFrequencyChannel(int Channel);
     void on_actionFrequency_Channel_1_triggered() { slotSetFrequencyChannel(1); }
     void on_actionFrequency_Channel_2_triggered() { slotSetFrequencyChannel(2); }
+    void on_actionChange_Sensitivity_triggered();
+    void on_actionNetwork_Settings_triggered();
+    void on_pbSetModulationParameter_clicked();
+    void on_rbTargetList_clicked();
+    void on_rbAdcOutput_clicked();
+    void on_actionset_PLL_frequency_24_069_GHz_triggered();
+    void on_actionset_PLL_frequency_24_1545_GHz_triggered();
+    void on_actionset_PLL_frequency_24_240_GHz_triggered();
     void on_actionUpdate_Firmware_triggered();
 
     // Recordings
@@ -90,6 +99,7 @@ private slots:
 
     // This window
     void on_actionExit_triggered();
+    void on_actionAbout_triggered();
     void slotEngineeringMode(); // on and off
     void slotClearStatusLabel();
     void on_pushButtonClear_clicked();
@@ -149,6 +159,7 @@ private:
     std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
 
     std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
+    std::unique_ptr<AboutDialog> aboutDialog;       // likewise
 
     std::unique_ptr<Playback> playback; // while it runs
 

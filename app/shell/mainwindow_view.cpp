@@ -1,5 +1,7 @@
 #include "shell/mainwindow.h"
 
+#include "acquisition/targetsource.h"
+#include "dialogs/aboutdialog.h"
 #include "plots/plotter.h"
 #include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
@@ -42,6 +44,8 @@ void MainWindow::showUartState(bool connected, const QString& state)
     ui->actionDisconnect2->setEnabled(connected);
     ui->menuFrequency_Channel->setEnabled(connected);
     ui->actionTarget_Clustering->setEnabled(connected);
+    ui->actionChange_Sensitivity->setEnabled(connected);
+    ui->actionNetwork_Settings->setEnabled(connected && source->interfaceMode() == EthernetInterface);
     ui->gbSensorInfo->setEnabled(connected);
     ui->gbTargetListSettings->setEnabled(connected);
 }
@@ -69,6 +73,12 @@ void MainWindow::slotEngineeringMode()
 }
 
 void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
+
+void MainWindow::on_actionAbout_triggered()
+{
+    if (!aboutDialog) aboutDialog = std::make_unique<AboutDialog>();
+    aboutDialog->showInMiddle();
+}
 
 void MainWindow::on_pushButtonClear_clicked()
 {

@@ -1,16 +1,20 @@
 #include "shell/sensorcommands.h"
 
 #include "common/guiwait.h"
+#include "common/hub.h"
+#include "dialogs/networksettings.h"
 #include "hwparam/parameterrow.h"
 #include "sensor/sensorlink.h"
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
 #include <QMessageBox>
+#include <cmath>
 
 namespace {
 
 constexpr uint32_t Timeout = 2000;
+constexpr uint32_t LongTimeout = 5000;
 
 using FlagGetter = int (*)(ZervHandle*, ZervSaveLocation, uint8_t*, uint8_t, uint32_t);
 
@@ -23,9 +27,21 @@ bool showFlag(SensorLink& link, const char* name, FlagGetter get, QRadioButton* 
     return true;
 }
 
+// The ramp's fields show GHz and MHz, of which the sensor counts the millionths.
+uint32_t rampValue(const QDoubleSpinBox* field) { return static_cast<uint32_t>(std::lround(field->value() * 1e6)); }
+
+bool showRampValue(SensorLink& link, const char* name, int (*get)(ZervHandle*, uint32_t*, uint8_t, uint32_t),
+                   QDoubleSpinBox* field)
+{
+    uint32_t value;
+    if (link.call(name, get, LongTimeout, &value) != ZervSuccess) return false;
+    field->setValue(value / 1e6);
+    return true;
+}
+
 } // namespace
 
-SensorCommands::SensorCommands(QWidget* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model)
+SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model)
     : window(window), form(form), link(link), model(model)
 {}
 
@@ -62,24 +78,32 @@ bool SensorCommands::showTargetListInterface()
 
 void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
 {
-    const char* failure = nullptr;
     form.fTargetListInterface->setEnabled(false);
-    if (link.call(SERIAL(Zerv_StopAcquisition), 1000) != ZervSuccess) {
-        failure = "Could not stop Acquisition.";
-    } else {
-        if (link.call(SERIAL(Zerv_setTargetListInterface), 1000, ZervEeprom, output) != ZervSuccess)
-            failure = "Could not set TargetListInterface.";
-        if (link.call(SERIAL(Zerv_StartAcquisition), 1000) != ZervSuccess && !failure)
-            failure = "Could not start Acquisition.";
-    }
+    const char* failure = whileStopped(1000, "Could not set TargetListInterface.", [&] {
+        return link.call(SERIAL(Zerv_setTargetListInterface), 1000, ZervEeprom, output) == ZervSuccess;
+    });
     if (failure) {
         showMessage(failure);
         showTargetListInterface();
     } else {
         pause(1000);
         QMessageBox::information(window, "Kavalo", "Interface successfully changed. Please reconnect your system.");
+        form.actionNetwork_Settings->setEnabled(output == ZervTargetListOnEthernet);
     }
     form.fTargetListInterface->setEnabled(true);
+}
+
+const char* SensorCommands::whileStopped(uint32_t timeout, const char* failure, const std::function<bool()>& change)
+{
+    const char* problem = nullptr;
+    if (link.call(SERIAL(Zerv_StopAcquisition), timeout) != ZervSuccess)
+        problem = "Could not stop Acquisition.";
+    else if (!change())
+        problem = failure;
+    // Also when it did not say that it stopped: its answer may be what got lost.
+    if (link.call(SERIAL(Zerv_StartAcquisition), timeout) != ZervSuccess && !problem)
+        problem = "Could not start Acquisition.";
+    return problem;
 }
 
 // ---- Clustering ----
@@ -134,4 +158,80 @@ void SensorCommands::updateFrequencyChannelActions()
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
     if (!read) QMessageBox::critical(window, "Kavalo", "Can not read active frequency channel.");
+}
+
+// ---- Network ----
+
+bool SensorCommands::changeNetworkSettings()
+{
+    ZervIPConfig sensor;
+    ZervIPDestination destination;
+    if (link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &sensor) != ZervSuccess ||
+        link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &destination) != ZervSuccess) {
+        QMessageBox::information(window, "Kavalo",
+                                 "Actual Network settings cannot read. <br> Please reconnect your system!");
+        return false;
+    }
+    networkSettings dialog(sensor, destination);
+    if (!dialog.exec()) return false;
+
+    const char* failure = whileStopped(LongTimeout, "Could not set network settings.", [&] {
+        return link.call(SERIAL(Zerv_setIPConfig), LongTimeout, ZervEeprom, dialog.sensor) == ZervSuccess &&
+               link.call(SERIAL(Zerv_setIPDestination), LongTimeout, ZervEeprom, dialog.destination) == ZervSuccess;
+    });
+    if (failure) window->slotWriteStatusbar("ERROR: Change Network settings failed!");
+    QMessageBox::information(window, "Kavalo",
+                             failure ? "Changing Network settings failed. <br> Please reconnect your system!"
+                                     : "Network settings successfully changed. <br> Please reconnect your system!");
+    return true;
+}
+
+// ---- Ramp and output ----
+
+void SensorCommands::setModulation()
+{
+    link.call(SERIAL(Zerv_StopAcquisition), LongTimeout);
+    if (link.call(SERIAL(Zerv_setFrequencyRampStart), LongTimeout, rampValue(form.dsbRampStart)) != ZervSuccess) {
+        QMessageBox::warning(window, "Kavalo", "Can't set ramp start frequency!");
+        showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart);
+    }
+    if (link.call(SERIAL(Zerv_setFrequencySweep), LongTimeout, rampValue(form.dsbRampSweep)) != ZervSuccess) {
+        QMessageBox::warning(window, "Kavalo", "Can't set frequency sweep!");
+        showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep);
+    }
+    link.call(SERIAL(Zerv_StartAcquisition), LongTimeout);
+}
+
+void SensorCommands::setApplicationMode(ZervApplicationMode mode)
+{
+    const bool rawData = mode == ZervApplicationRawData;
+    link.call(SERIAL(Zerv_StopAcquisition), LongTimeout);
+    if (link.call(SERIAL(Zerv_setApplicationMode), LongTimeout, ZervEeprom, mode) != ZervSuccess) {
+        QMessageBox::warning(window, "Kavalo",
+                             rawData ? "Can't set adc raw data output mode!" : "Can't set target list output mode!");
+        if (link.call(SERIAL(Zerv_getApplicationMode), LongTimeout, ZervRam, &mode) == ZervSuccess)
+            (mode == ZervApplicationRawData ? form.rbAdcOutput : form.rbTargetList)->setChecked(true);
+    } else {
+        form.fModulationParameter->setEnabled(rawData);
+        if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart))
+            QMessageBox::warning(window, "Kavalo", "Can't read start frequency!");
+        if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep))
+            QMessageBox::warning(window, "Kavalo", "Can't read frequency sweep!");
+    }
+    link.call(SERIAL(Zerv_StartAcquisition), LongTimeout);
+}
+
+void SensorCommands::setPllFrequency(uint32_t kHz)
+{
+    if (link.call(SERIAL(Zerv_StopAcquisition), Timeout) != ZervSuccess) {
+        QMessageBox::critical(window, "Kavalo", "Could not stop Acquisition!");
+        return;
+    }
+    pause(1000);
+    if (link.call(SERIAL(Zerv_setPLLADF4158initialize), Timeout, kHz) != ZervSuccess) {
+        QMessageBox::critical(window, "Kavalo", "Could not set PLL frequency!");
+        return;
+    }
+    pause(1000);
+    QMessageBox::information(window, "Kavalo", "PLL frequency successfully set!");
 }

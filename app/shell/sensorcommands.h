@@ -3,9 +3,10 @@
 #pragma once
 
 #include <QString>
+#include <functional>
 #include <zervlink.h>
 
-class QWidget;
+class Hub;
 class SensorLink;
 struct SensorModel;
 namespace Ui {
@@ -15,7 +16,7 @@ class MainWindow;
 class SensorCommands
 {
 public:
-    SensorCommands(QWidget* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model);
+    SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model);
 
     void showSettings(); // as the sensor has them now
 
@@ -24,7 +25,19 @@ public:
     void setRcs(bool enable);
     void setFrequencyChannel(int Channel);
 
+    // Asks the user for them. True when the sensor may have changed any.
+    bool changeNetworkSettings();
+
+    // Their controls are hidden.
+    void setModulation();
+    void setApplicationMode(ZervApplicationMode mode);
+    void setPllFrequency(uint32_t kHz); // the sensor then stands still
+
 private:
+    // Stops the sensor for a change and starts it again. Gives what went wrong first, which is the given text when the
+    // change gives false.
+    const char* whileStopped(uint32_t timeout, const char* failure, const std::function<bool()>& change);
+
     // False when the sensor does not tell it.
     bool showTargetListInterface();
     bool showTargetClustering();
@@ -32,7 +45,7 @@ private:
 
     void updateFrequencyChannelActions();
 
-    QWidget* const window;
+    Hub* const window;
     Ui::MainWindow& form;
     SensorLink& link;
     const SensorModel& model;

@@ -93,7 +93,12 @@ public:
             action->trigger();
         else
             find<QAbstractButton>(name).click();
+        return requests();
+    }
 
+    // Those since the last call.
+    std::string requests()
+    {
         QStringList requests;
         for (const FakeSensor::Bytes& request : sensor.requests())
             requests += QByteArray(reinterpret_cast<const char*>(request.data()), int(request.size())).toHex(' ');

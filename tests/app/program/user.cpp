@@ -113,6 +113,7 @@ class UserPlugin : public QGenericPlugin
 public:
     QObject* create(const QString&, const QString& ports) override
     {
+        qunsetenv("QT_QPA_GENERIC_PLUGINS"); // the programs that this one starts have no such user
         return new User(ports.section(':', 0, 0), ports.section(':', 1));
     }
 };

@@ -1,5 +1,6 @@
 #include "acquisition/beagleread.h"
 #include "acquisition/ethernetread.h"
+#include "acquisition/serialread.h"
 #include "common/guiwait.h"
 #include "fakesensor.h"
 #include "hwparam/hardwareparameterdialog.h"
@@ -167,5 +168,49 @@ TEST(Recording, HoldsWhatTheAnalyzerReads)
         EXPECT_EQ(frame->targets.size(), targets);
         for (const targetList_vx& target : frame->targets)
             EXPECT_TRUE(isSame(target, fake::targetAt(20, 30, 2)));
+    }
+}
+
+TEST(Recording, HoldsWhatComesOverTheSerialLine)
+{
+    qRegisterMetaType<QList<targetList_vx>>();
+    const QTemporaryDir folder;
+    recHeader_t header;
+    header.productCode = 3417;
+    header.frameLength = sizeof(UartFrame);
+    header.reserved[0] = UartFormat;
+    qRecordData recorder(header);
+
+    FakeSensor sensor(3417);
+    SensorLink link([](const QString&) {});
+    ASSERT_EQ(link.open(QString::fromStdString(sensor.port()), ZervBaud115200, 100, 1000), ZervSuccess);
+    QList<QList<targetList_vx>> shown;
+    {
+        serialread reader(link.handle(), 3417);
+        reader.setRecorder(&recorder);
+        QObject::connect(&reader, &serialread::signalPlotTargetData, qApp,
+                         [&](const QList<targetList_vx>& list) { shown.append(list); });
+        FakeSensor::Bytes one = {0xDA, 1,    0, 1, 0x41, 0x20, 0, 0, 0,    0, 0, 7,  // angle 10
+                                 0x42, 0xC8, 0, 0, 0xBF, 0x80, 0, 0, 0x40, 0, 0, 0}; // range 100, velocity -1, signal 2
+        one.resize(2564);
+        FakeSensor::Bytes none = {0xDA, 1, 0, 0};
+        none.resize(2564);
+        const FakeSensor::Bytes tooShort = {0xDA, 1, 0, 1};
+        for (const FakeSensor::Bytes& answer : {one, tooShort, none})
+            sensor.answerNext(answer);
+        EXPECT_TRUE(happens([&] { return shown.size() == 2; }));
+    }
+    EXPECT_EQ(recorder.keepRecording(folder.filePath("uart.bin")), "");
+
+    qPlaybackData recording;
+    ASSERT_TRUE(recording.loadFile(folder.filePath("uart.bin")));
+    for (const int targets : {1, 0}) {
+        const auto frame = recording.getNextFrame();
+        ASSERT_TRUE(frame);
+        for (const QList<targetList_vx>& list : {shown.takeFirst(), frame->targets}) {
+            ASSERT_EQ(list.size(), targets);
+            for (const targetList_vx& target : list)
+                EXPECT_TRUE(isSame(target, {2, 100, -1, 10}));
+        }
     }
 }

@@ -1,7 +1,9 @@
 // What the main window's docks and menus do to the sensor. A new command is a new line of the table.
 #include "bench.h"
 
+#include <QDoubleSpinBox>
 #include <QRadioButton>
+#include <QRegularExpression>
 #include <set>
 
 namespace {
@@ -95,5 +97,50 @@ TEST_P(SensorCommand, TellsWhenTheSensorSaysNothing)
 }
 
 INSTANTIATE_TEST_SUITE_P(MainWindow, SensorCommand, testing::ValuesIn(commands));
+
+// The docks and menus do not show these.
+TEST(HiddenCommand, IsSentAndShowsWhatTheSensorHas)
+{
+    const struct
+    {
+        const char* name;
+        FakeSensor::Bytes refused; // nothing when empty
+        const char* requests;
+        const char* messages;
+        double start, sweep; // shown afterwards; 24.075 and 8.03 before
+    } cases[] = {
+        // clang-format off
+        {"pbSetModulationParameter", {}, "D1 00 01, D3 00 02 01 6F 5A F8, D3 00 08 00 7A 87 30, D1 00 00", "", 24.075, 8.03},
+        {"pbSetModulationParameter", {0xD3}, "D1 00 01, D3 00 02 01 6F 5A F8, D2 00 02, D3 00 08 00 7A 87 30, D2 00 08, D1 00 00",
+         "Can't set ramp start frequency!\nCan't set frequency sweep!", 24.05, 5},
+        {"rbAdcOutput",  {},     "D1 00 01, D5 07 08 01 01, D2 00 02, D2 00 08, D1 00 00", "", 24.05, 5},
+        {"rbAdcOutput",  {0xD2}, "D1 00 01, D5 07 08 01 01, D2 00 02, D2 00 08, D1 00 00",
+         "Can't read start frequency!\nCan't read frequency sweep!", 24.075, 8.03},
+        {"rbAdcOutput",  {0xD5}, "D1 00 01, D5 07 08 01 01, D4 07 08 00, D1 00 00", "Can't set adc raw data output mode!", 24.075, 8.03},
+        {"rbTargetList", {0xD5}, "D1 00 01, D5 07 08 01 00, D4 07 08 00, D1 00 00", "Can't set target list output mode!", 24.075, 8.03},
+        {"rbTargetList", {},     "D1 00 01, D5 07 08 01 00, D1 00 00", "", 24.075, 8.03},
+        {"actionset_PLL_frequency_24_1545_GHz", {}, "D1 00 01, D1 E0 00 01 70 91 84", "PLL frequency successfully set!", 24.075, 8.03},
+        {"actionset_PLL_frequency_24_240_GHz", {0xD1, 0xE0}, "D1 00 01, D1 E0 00 01 71 DF 80", "Could not set PLL frequency!", 24.075, 8.03},
+        {"actionset_PLL_frequency_24_069_GHz", {0xD1}, "D1 00 01", "Could not stop Acquisition!", 24.075, 8.03},
+        // clang-format on
+    };
+    for (const auto& [name, refused, requests, messages, start, sweep] : cases) {
+        SCOPED_TRACE(std::string(name) + " " + requests);
+        Bench bench(3437);
+        for (const char* group : {"gbSensorSettings", "fModulationParameter"})
+            bench.find<QWidget>(group).setEnabled(true);
+        for (QAction* action : bench.window.findChildren<QAction*>(QRegularExpression("^actionset_PLL")))
+            action->setVisible(true);
+        auto& startField = bench.find<QDoubleSpinBox>("dsbRampStart");
+        auto& sweepField = bench.find<QDoubleSpinBox>("dsbRampSweep");
+        startField.setValue(24.075);
+        sweepField.setValue(8.03);
+        if (!refused.empty()) bench.sensor.behave(refusing(refused));
+        EXPECT_EQ(bench.press(name), requests);
+        EXPECT_EQ(bench.messages(), messages);
+        EXPECT_DOUBLE_EQ(startField.value(), start);
+        EXPECT_DOUBLE_EQ(sweepField.value(), sweep);
+    }
+}
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -162,6 +162,14 @@ void FakeSensor::reset()
     }
 }
 
+void FakeSensor::startAcquisition()
+{
+    for (const uint8_t item : {0x23, 0x24, 0x25, 0x26, 0x27, 0x28, 0x29, 0x2A, 0x2C}) {
+        const Bytes value = read({0xD2, 0x00, item, 1});
+        store.emplace_back(Bytes{0xD3, 0x00, item, 0}, Bytes(value.begin() + 1, value.end()));
+    }
+}
+
 void FakeSensor::behave(const Manners& wanted)
 {
     hear();
@@ -393,6 +401,7 @@ Bytes FakeSensor::reply(const Bytes& request)
     case 0xD0:
         return frame(Bytes{0xD0} + text("Zerv-" + std::to_string(product)));
     case 0xD1: {
+        if (request == Bytes{0xD1, 0x00, 0x00}) startAcquisition();
         if (request.size() < 3 || request[1] != 0xED) return frame(Bytes{0xD1} + Bytes(32, 0));
         const Bytes answer = frame(readChip(request));
         store.emplace_back(request, Bytes());

@@ -2,7 +2,8 @@
 // code with the serial API, so that a mistake there shows.
 //
 // What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6), and so are the
-// settings and registers of its chips (D1 ED). Reads of what it does not know give zeros.
+// settings and registers of its chips (D1 ED). Reads of what it does not know give zeros. When its acquisition starts,
+// it takes the network settings from its EEPROM.
 #pragma once
 
 #include "pseudoterminal.h"
@@ -66,6 +67,7 @@ private:
     void writeRegister(uint16_t device, uint32_t word);
     Bytes targets(const Bytes& request) const;
     void reset();
+    void startAcquisition();
 
     const uint16_t product;
     uint8_t address;

@@ -1,0 +1,3 @@
+#pragma once
+
+constexpr const char* KavaloVersion = "1.049";

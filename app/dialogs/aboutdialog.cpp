@@ -1,0 +1,40 @@
+#include "dialogs/aboutdialog.h"
+
+#include "common/version.h"
+#include "ui_aboutdialog.h"
+
+#include <QGuiApplication>
+#include <QScreen>
+
+AboutDialog::AboutDialog() : ui(std::make_unique<Ui::AboutDialog>())
+{
+    ui->setupUi(this);
+    setWindowFlags(Qt::Window | Qt::CustomizeWindowHint | Qt::WindowTitleHint | Qt::WindowCloseButtonHint);
+    setWindowModality(Qt::ApplicationModal);
+    setWindowIcon(QIcon(":/icons/balken.ico"));
+    ui->Zerv_Label->setPixmap(QPixmap(":/icons/Logo Zerv cmyk__ohne_Schatten.png")
+                                  .transformed(QTransform().rotate(-90), Qt::SmoothTransformation)
+                                  .scaled(200, 200, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+    ui->linkLabel->setText("<a href=\"https://www.orvanta.example\">www.orvanta.example</a>");
+    ui->text_label->setText(QString("<h2> Kavalo </h2><hr /><p>"
+                                    "<h3>Graphical User Interface</h3><p>"
+                                    "<table>"
+                                    "<tr><td> GUI Version  </td><td>%1 </td></tr>"
+                                    "<tr><td> Revision  </td><td> </td></tr>"
+                                    "</table></p>"
+                                    "<p><font size = 2> The program is provided AS IS with<br />"
+                                    "NO WARRANTY OF ANY KIND,<br />"
+                                    "INCLUDING THE WARRANTY OF<br />"
+                                    "DESIGN, MERCHANTABILITY AND<br />"
+                                    "FITNESS FOR A PARTICULAR PURPOSE.</font></p>")
+                                .arg(KavaloVersion));
+}
+
+AboutDialog::~AboutDialog() = default;
+
+void AboutDialog::showInMiddle()
+{
+    adjustSize();
+    move(QGuiApplication::primaryScreen()->geometry().center() - rect().center());
+    show();
+}

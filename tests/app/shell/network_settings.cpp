@@ -1,0 +1,100 @@
+// Changing where an Ethernet sensor is and sends to, with a sensor made of software.
+#include "bench.h"
+#include "dialogs/connectiondialog_3436.h"
+#include "dialogs/myipaddressdialog.h"
+#include "dialogs/networksettings.h"
+
+#include <QSpinBox>
+
+namespace {
+
+const std::string Read = "D2 00 29 01, D2 00 2A 01";
+const std::string Stop = ", D1 00 01", Start = ", D1 00 00";
+const std::string Sensor = ", D3 00 29 01 7F 00 00 03 FF 00 00 00 7F 00 00 01"; // 127.0.0.3, and the rest as it was
+const std::string Destination = ", D3 00 2A 01 7F 00 00 01 08 02 10 04";
+const std::string Question = ", D6 01 04"; // after a silence
+const std::string Changed = "Network settings successfully changed. <br> Please reconnect your system!";
+const std::string Failed = "Changing Network settings failed. <br> Please reconnect your system!";
+
+// Changes the last byte of the sensor's address.
+std::string changeAddress(Bench& bench)
+{
+    whenShown<networkSettings>([](networkSettings* dialog) {
+        auto* last = dialog->findChild<QSpinBox*>("spinBox_ipConfig_ipAddressByte4");
+        EXPECT_EQ(last->value(), 2);
+        last->setValue(3);
+        dialog->findChild<QPushButton*>("okButton")->click();
+    });
+    return bench.press("actionNetwork_Settings");
+}
+
+} // namespace
+
+TEST(NetworkSettings, HoldWhenTheSensorIsConnectedAgain)
+{
+    for (const int model : {3436, 3437, 3548}) {
+        Bench bench(model);
+        EXPECT_EQ(changeAddress(bench), Read + Stop + Sensor + Destination + Start);
+        EXPECT_EQ(bench.messages(), Changed);
+
+        std::string address;
+        const auto readAddress = [&address](myIpAddressDialog* dialog) {
+            for (const char* byte : {"ip1", "ip2", "ip3", "ip4"})
+                address += dialog->findChild<QSpinBox*>(byte)->text().toStdString() + ".";
+            dialog->reject();
+        };
+        if (model == 3548)
+            whenShown<myIpAddressDialog>(readAddress);
+        else
+            whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
+                whenShown<myIpAddressDialog>(readAddress);
+                choice->accept();
+            });
+        bench.press("actionConnect");
+        EXPECT_EQ(address, "127.0.0.3.");
+    }
+}
+
+TEST(NetworkSettings, LeaveTheSensorRunningWhenTheyFail)
+{
+    const struct
+    {
+        FakeSensor::Manners manners;
+        std::string last;
+    } cases[] = {
+        {refusing({0xD3, 0x00, 0x29}), Sensor},
+        {refusing({0xD3, 0x00, 0x2A}), Destination},
+        {silent({0xD1, 0x00, 0x01}), Stop + Question},
+        {silent({0xD3, 0x00, 0x29}), Sensor + Question},
+    };
+    for (const auto& [manners, last] : cases) {
+        Bench bench(3437);
+        bench.sensor.behave(manners);
+        EXPECT_THAT(changeAddress(bench), testing::EndsWith(last + Start));
+        EXPECT_EQ(bench.messages(), Failed);
+        EXPECT_TRUE(hasLabel(bench.window, "ERROR: Change Network settings failed!"));
+    }
+}
+
+TEST(NetworkSettings, AreNotChangedWhenTheyCannotBeRead)
+{
+    Bench bench(3436);
+    bench.sensor.behave(silent());
+    bench.press("actionNetwork_Settings");
+    EXPECT_EQ(bench.messages(), "Actual Network settings cannot read. <br> Please reconnect your system!");
+}
+
+TEST(NetworkSettings, AreForSensorsThatSendByEthernet)
+{
+    Bench bench(3436);
+    const auto& action = bench.find<QAction>("actionNetwork_Settings");
+    EXPECT_TRUE(action.isEnabled());
+    bench.press("rbTargetListInterface_SPI");
+    EXPECT_FALSE(action.isEnabled());
+    bench.press("rbTargetListInterface_ETH");
+    EXPECT_TRUE(action.isEnabled());
+    bench.press("actionDisconnect2");
+    EXPECT_FALSE(action.isEnabled());
+}
+
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

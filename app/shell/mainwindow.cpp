@@ -215,6 +215,7 @@ void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequ
 
 void MainWindow::on_actionChange_Sensitivity_triggered()
 {
+    configWizard->close();
     sensitivitydialog dialog(hwParameterDialog->sensorLink(), model.productCode);
     plotPage->slotShowSensitivityZones(true);
     dialog.exec();
@@ -223,6 +224,7 @@ void MainWindow::on_actionChange_Sensitivity_triggered()
 
 void MainWindow::on_actionNetwork_Settings_triggered()
 {
+    configWizard->close();
     if (sensorCommands->changeNetworkSettings()) source->disconnectSensor();
 }
 

@@ -13,6 +13,8 @@ class Playback : public QObject
 public:
     explicit Playback(Hub& window); // stays in front of it
 
+    const playbackThread& getPlayer() const { return player; }
+
 signals:
     void signalPlaybackClose(); // as playbackControl's
 

@@ -1,6 +1,8 @@
 #include "shell/mainwindow.h"
 
 #include "acquisition/targetsource.h"
+#include "cameras/mycamera.h"
+#include "cameras/qvideodecoder.h"
 #include "common/version.h"
 #include "dialogs/aboutdialog.h"
 #include "dialogs/firmwareupdate.h"
@@ -55,12 +57,16 @@ void MainWindow::createWindows()
         trackerInterface->connectTo(*this, *sitePlan);
     }
 
+    cameraPanel = std::make_unique<myCamera>();
+    ui->gridLayout_9->addWidget(cameraPanel.get());
+
     uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
     connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
-    recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, model);
+    recording =
+        std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, *cameraPanel, model);
 }
 
 // Whatever still talks goes before those it talks to.
@@ -72,6 +78,9 @@ MainWindow::~MainWindow()
     uart.reset();
 
     playback.reset();
+
+    videoDecoder.reset();
+    cameraPanel.reset();
 
     aboutDialog.reset();
     firmwareUpdate.reset();
@@ -148,7 +157,6 @@ void MainWindow::adaptToModel()
 
 void MainWindow::disableWhatIsNotBuilt()
 {
-    ui->dockCamera->hide();
 
     ui->actionSave_Parameter_to_File->setEnabled(false);
     ui->actionLoad_Parameter_from_File->setEnabled(false);
@@ -258,9 +266,18 @@ void MainWindow::on_actionPlayback_triggered()
     uart->close();
     playback = std::make_unique<Playback>(*this);
     connect(playback.get(), &Playback::signalPlaybackClose, this, &MainWindow::slotPlaybackClose, Qt::QueuedConnection);
+
+    cameraPanel->hide();
+    videoDecoder = std::make_unique<qVideoDecoder>(playback->getPlayer());
+    ui->gridLayout_9->addWidget(videoDecoder.get());
 }
 
-void MainWindow::slotPlaybackClose() { playback.reset(); }
+void MainWindow::slotPlaybackClose()
+{
+    playback.reset();
+    videoDecoder.reset();
+    cameraPanel->show();
+}
 
 // ---- Tracker ----
 

@@ -27,7 +27,9 @@ class SensorCommands;
 class TargetSource;
 class UartConnection;
 class bht_interface;
+class myCamera;
 class plotter;
+class qVideoDecoder;
 class swplot;
 class wizard;
 struct SensorModel;
@@ -161,7 +163,10 @@ private:
     std::unique_ptr<FirmwareUpdate> firmwareUpdate; // from its first use on
     std::unique_ptr<AboutDialog> aboutDialog;       // likewise
 
-    std::unique_ptr<Playback> playback; // while it runs
+    std::unique_ptr<myCamera> cameraPanel;
+
+    std::unique_ptr<Playback> playback;          // while it runs
+    std::unique_ptr<qVideoDecoder> videoDecoder; // then in the place of the camera panel
 
     std::unique_ptr<UartConnection> uart;
     std::unique_ptr<SensorCommands> sensorCommands;

@@ -1,6 +1,7 @@
 #include "shell/recordingsession.h"
 
 #include "acquisition/targetsource.h"
+#include "cameras/mycamera.h"
 #include "common/choosefile.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/qrecorddata.h"
@@ -24,8 +25,8 @@ void identify(HardwareParameterDialog& sensor, recHeader_t& header)
 } // namespace
 
 RecordingSession::RecordingSession(QWidget* window, QAction& action, TargetSource& source,
-                                   HardwareParameterDialog& sensor, const SensorModel& model)
-    : window(window), action(action), source(source), sensor(sensor), model(model)
+                                   HardwareParameterDialog& sensor, myCamera& camera, const SensorModel& model)
+    : window(window), action(action), source(source), sensor(sensor), camera(camera), model(model)
 {
     connect(&source, &TargetSource::signalDisconnecting, this, &RecordingSession::end);
 }
@@ -48,6 +49,8 @@ void RecordingSession::start()
         return;
     }
     recorder = std::move(newRecorder);
+    connect(recorder.get(), &qRecordData::signalEncode, &camera, &myCamera::slotEncode, Qt::DirectConnection);
+    connect(recorder.get(), &qRecordData::signalStopEncoder, &camera, &myCamera::slotStopEncoder);
     source.setRecorder(recorder.get());
     action.setText("Stop Recording");
 }

@@ -8,6 +8,7 @@ class HardwareParameterDialog;
 class QAction;
 class QWidget;
 class TargetSource;
+class myCamera;
 class qRecordData;
 struct SensorModel;
 
@@ -17,9 +18,9 @@ class RecordingSession : public QObject
 
 public:
     // The action shows whether a recording runs. Over the sensor's UART link, when it is open, the recording gets to
-    // know the sensor.
+    // know the sensor. The camera makes a video beside it.
     RecordingSession(QWidget* window, QAction& action, TargetSource& source, HardwareParameterDialog& sensor,
-                     const SensorModel& model);
+                     myCamera& camera, const SensorModel& model);
     ~RecordingSession() override; // ends it
 
     void start();
@@ -30,6 +31,7 @@ private:
     QAction& action;
     TargetSource& source;
     HardwareParameterDialog& sensor;
+    myCamera& camera;
     const SensorModel& model;
     std::unique_ptr<qRecordData> recorder; // while a recording runs
 };

@@ -1,0 +1,50 @@
+#include "cameras/qvideodecoder.h"
+
+#include "recording/playbackthread.h"
+
+#include <QDir>
+#include <QUrl>
+
+qVideoDecoder::qVideoDecoder(const playbackThread& recording)
+{
+    connect(&grabber, &CameraFrameGrabber::frameAvailable, this, &qVideoDecoder::setPicture);
+    connect(&recording, &playbackThread::signalFileLoaded, this, [this](const QString& name, bool valid) {
+        if (valid) openFile(name);
+    });
+    connect(&recording, &playbackThread::signalSetFileInfo, this, [this](int number) { frames = number; });
+    connect(&recording, &playbackThread::signalCurrentFrame, this, &qVideoDecoder::setPositionForSensorFrame);
+}
+
+// The video beside the recording, if there is one.
+void qVideoDecoder::openFile(const QString& recording)
+{
+    const QFileInfo file(recording);
+    const QFileInfo video(file.dir(), file.completeBaseName() + ".avi");
+    player.reset();
+    setPicture({});
+    clear();
+    if (!video.isFile()) return;
+    player = std::make_unique<QMediaPlayer>();
+    connect(player.get(), &QMediaPlayer::durationChanged, this, &qVideoDecoder::showFrame);
+    connect(player.get(), &QMediaPlayer::seekableChanged, this, &qVideoDecoder::showFrame);
+    connect(player.get(), QOverload<QMediaPlayer::Error>::of(&QMediaPlayer::error), this,
+            [this] { setText(tr("Can´t show the video: %1").arg(player->errorString())); });
+    player->setVideoOutput(&grabber);
+    player->setMedia(QUrl::fromLocalFile(video.absoluteFilePath()));
+    player->play(); // else the first picture does not come
+    player->pause();
+}
+
+void qVideoDecoder::setPositionForSensorFrame(int frameNumber)
+{
+    frame = frameNumber;
+    showFrame();
+}
+
+// The pictures are spread evenly over the frames. At the very end of the video there is none any more.
+void qVideoDecoder::showFrame()
+{
+    const qint64 duration = player ? player->duration() : 0;
+    if (duration <= 0) return;
+    player->setPosition(frames > 1 ? std::min((frame - 1) * duration / (frames - 1), duration - 1) : 0);
+}

@@ -1,0 +1,426 @@
+#include "mainwindow.h"
+
+#include "ui_mainwindow.h"
+
+#include <QDateTime>
+#include <QFileDialog>
+#include <QMessageBox>
+#include <algorithm>
+
+namespace {
+
+constexpr int MostSystems = 3;
+
+QColor colourOf(int id) { return id == 1 ? Qt::red : id == 2 ? Qt::blue : Qt::green; }
+
+void showError(QWidget* parent, const QString& text) { QMessageBox::critical(parent, "zervlink_Demonstrator", text); }
+
+void setUpPlot(QCustomPlot* plot, const QString& valueLabel)
+{
+    plot->yAxis->setLabel(valueLabel);
+    plot->yAxis->setRange(0, 50);
+    plot->xAxis->setLabel("Time in minutes");
+    const auto ticker = QSharedPointer<QCPAxisTickerDateTime>::create();
+    ticker->setDateTimeFormat("hh:mm:ss");
+    plot->xAxis->setTicker(ticker);
+    plot->axisRect()->setupFullAxesBox();
+    plot->setInteraction(QCP::iRangeZoom);
+}
+
+QCPGraph* addGraph(QCustomPlot* plot, int id)
+{
+    QCPGraph* graph = plot->addGraph();
+    graph->setPen(QPen(colourOf(id)));
+    graph->setLineStyle(QCPGraph::lsNone);
+    graph->setScatterStyle({QCPScatterStyle::ssDisc, 6});
+    return graph;
+}
+
+QCPItemText* addText(QCustomPlot* plot, int id, const QString& text)
+{
+    auto* item = new QCPItemText(plot); // the plot owns it
+    item->position->setType(QCPItemPosition::ptAbsolute);
+    item->position->setCoords(60, 25 * id);
+    item->setPositionAlignment(Qt::AlignLeft);
+    item->setText(text);
+    item->setFont(QFont(plot->font().family(), 12));
+    item->setColor(colourOf(id));
+    return item;
+}
+
+} // namespace
+
+MainWindow::MainWindow() : ui(std::make_unique<Ui::MainWindow>())
+{
+    ui->setupUi(this);
+    for (QComboBox* output : {ui->comboBox_Output1, ui->comboBox_Output2, ui->comboBox_Output3})
+        output->addItems({"Disabled", "Digital", "PWM"}); // in the order of ZervOutput
+    setUpPlot(ui->widget_Distance, "Distance in meter");
+    setUpPlot(ui->widget_Speed, "Velocity in meter / second");
+
+    auto* space = new QWidget(this);
+    space->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Preferred);
+    ui->toolBar->addWidget(space);
+    auto* logo = new QLabel(this);
+    logo->setPixmap(QPixmap(":/icons/logo.png").scaled(73, 30, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+    ui->toolBar->addWidget(logo);
+
+    aboutDialog.setAttribute(Qt::WA_QuitOnClose, false);
+    selectSystem({});
+    connect(&comDialog, &selectComDialog::connectNewSystem, this, &MainWindow::slot_AddSystem);
+    connectWatcher();
+}
+
+MainWindow::~MainWindow() = default;
+
+void MainWindow::connectWatcher()
+{
+    using Watcher = SerialConnectionWatcher;
+    const auto ask = [this](auto signal, auto slot) { connect(this, signal, &watcher, slot, Qt::QueuedConnection); };
+    ask(&MainWindow::signal_AddSystem, &Watcher::slot_ConnectSystem);
+    ask(&MainWindow::signal_RemoveSystem, &Watcher::slot_ExitSystem);
+    ask(&MainWindow::signal_StartAquisition, &Watcher::slot_StartAquisition);
+    ask(&MainWindow::signal_StopAquisition, &Watcher::slot_StopAquisition);
+    ask(&MainWindow::signal_GetAquisitionState, &Watcher::slot_IsAquisitionRunning);
+    ask(&MainWindow::signal_ChangeFilter, &Watcher::slot_SetTargetFilter);
+    ask(&MainWindow::signal_GetSerialNumber, &Watcher::slot_GetSerialNumber);
+    ask(&MainWindow::signal_GetDeviceName, &Watcher::slot_GetDeviceName);
+    ask(&MainWindow::signal_GetFirmwareVersion, &Watcher::slot_GetFirmwareVersion);
+    ask(&MainWindow::signal_GetFrequencyChannel, &Watcher::slot_GetFrequencyChannel);
+    ask(&MainWindow::signal_SetFrequencyChannel, &Watcher::slot_SetFrequencyChannel);
+    ask(&MainWindow::signal_GetOutputSettings, &Watcher::slot_GetOutputSettings);
+    ask(&MainWindow::signal_SetOutputSettings, &Watcher::slot_SetOutputSettings);
+    ask(&MainWindow::signal_GetDeviceAdress, &Watcher::slot_GetDeviceAdress);
+    ask(&MainWindow::signal_SetDeviceAdress, &Watcher::slot_SetDeviceAdress);
+
+    const auto hear = [this](auto signal, auto slot) { connect(&watcher, signal, this, slot, Qt::QueuedConnection); };
+    hear(&Watcher::signal_SystemConnected, &MainWindow::slot_SystemAdded);
+    hear(&Watcher::signal_NoSystemConnected, &MainWindow::slot_SystemInitFailed);
+    hear(&Watcher::signal_SystemDisconnected, &MainWindow::slot_SystemRemoved);
+    hear(&Watcher::signal_TargetListReceived, &MainWindow::slot_TargetListReceived);
+    hear(&Watcher::signal_AquisitionStarted, &MainWindow::slot_AquisitionStarted);
+    hear(&Watcher::signal_AquisitionStopped, &MainWindow::slot_AquisitionStopped);
+    hear(&Watcher::signal_AqusisitionState, &MainWindow::slot_CheckAquisitionState);
+    hear(&Watcher::signal_FilterChanged, &MainWindow::slot_FilterChanged);
+    hear(&Watcher::signal_SerialNumberReceived, &MainWindow::slot_SerialNumberReceived);
+    hear(&Watcher::signal_DeviceNameReceived, &MainWindow::slot_DeviceNameReceived);
+    hear(&Watcher::signal_FirmwareVersionReceived, &MainWindow::slot_FirmwareReceived);
+    hear(&Watcher::signal_FrequencyChannelReceived, &MainWindow::slot_FrequencyChannelReceived);
+    hear(&Watcher::signal_FrequencyChannelSetted, &MainWindow::slot_FrequencyChannelReceived);
+    hear(&Watcher::signal_OutputSettingsReceived, &MainWindow::slot_OutputSettingsReceived);
+    hear(&Watcher::signal_OutputSettingsSetted, &MainWindow::slot_OutputSettingsReceived);
+    hear(&Watcher::signal_GetDeviceAdress, &MainWindow::slot_DeviceAdressReceived);
+    hear(&Watcher::signal_Error, &MainWindow::slot_Error);
+}
+
+// ---- Adding and removing systems ----
+
+void MainWindow::on_pushButton_add_clicked()
+{
+    if (systems.size() < MostSystems)
+        comDialog.show();
+    else
+        showError(this, "Can not connect to more than 3 systems!");
+}
+
+void MainWindow::slot_AddSystem(const QString& port, ZervBaudrate baudrate, uint8_t adress, const QString& systemKey)
+{
+    if (systems.contains(systemKey)) {
+        showStatus(systemKey + " is connected already.");
+        return;
+    }
+    setCursor(Qt::WaitCursor);
+    const int id = lowestFreeId();
+    systems.insert(systemKey, {id, addGraph(ui->widget_Distance, id), addGraph(ui->widget_Speed, id),
+                               addText(ui->widget_Distance, id, "0 m"), addText(ui->widget_Speed, id, "0 ms")});
+    replot();
+    emit signal_AddSystem(port, baudrate, adress, systemKey);
+}
+
+int MainWindow::lowestFreeId() const
+{
+    int id = 1;
+    while (std::any_of(systems.begin(), systems.end(), [=](const System& system) { return system.id == id; }))
+        ++id;
+    return id;
+}
+
+void MainWindow::slot_SystemAdded(const QString& systemName)
+{
+    QTableWidget* table = ui->tableWidget_Devices;
+    auto* bullet = new QTableWidgetItem("●");
+    bullet->setForeground(colourOf(systems[systemName].id));
+    bullet->setFont(QFont("Sageo UI", 15));
+    table->insertRow(0);
+    table->setRowHeight(0, 20);
+    table->setItem(0, 0, bullet);
+    table->setItem(0, 1, new QTableWidgetItem(systemName));
+    table->resizeColumnToContents(0);
+
+    showStatus(systemName + " added.");
+    emit signal_ChangeFilter(systemName, ZervOutput_filter(0));
+    selectSystem(systemName);
+    emit signal_StopAquisition(systemName);
+    setCursor(Qt::ArrowCursor);
+}
+
+void MainWindow::slot_SystemInitFailed(const QString& systemName)
+{
+    setCursor(Qt::ArrowCursor);
+    removePlots(systemName);
+    showStatus("initialation for " + systemName + "failed.");
+    showError(this, "Can not connect to this adress, there is no sensor!");
+}
+
+void MainWindow::on_pushButton_remove_clicked()
+{
+    emit signal_RemoveSystem(selectedSystem);
+    selectSystem({});
+}
+
+void MainWindow::slot_SystemRemoved(const QString& systemName)
+{
+    if (systemName == selectedSystem) selectSystem({});
+    for (QTableWidgetItem* item : ui->tableWidget_Devices->findItems(systemName, Qt::MatchExactly))
+        ui->tableWidget_Devices->removeRow(item->row());
+    removePlots(systemName);
+    updateRecordActions();
+    showStatus(systemName + " removed.");
+}
+
+void MainWindow::removePlots(const QString& systemName)
+{
+    const System system = systems.take(systemName);
+    ui->widget_Distance->removeGraph(system.distanceGraph);
+    ui->widget_Distance->removeItem(system.lcdDistance);
+    ui->widget_Speed->removeGraph(system.speedGraph);
+    ui->widget_Speed->removeItem(system.lcdSpeed);
+    replot();
+}
+
+// Soon, and once for all that has changed until then.
+void MainWindow::replot()
+{
+    ui->widget_Distance->replot(QCustomPlot::rpQueuedReplot);
+    ui->widget_Speed->replot(QCustomPlot::rpQueuedReplot);
+}
+
+// ---- The selected system and its settings ----
+
+void MainWindow::on_tableWidget_Devices_itemClicked(QTableWidgetItem* item)
+{
+    selectSystem(ui->tableWidget_Devices->item(item->row(), 1)->text());
+}
+
+void MainWindow::selectSystem(const QString& systemName)
+{
+    selectedSystem = systemName;
+    const bool selected = !systemName.isEmpty();
+    for (int row = 0; row < ui->tableWidget_Devices->rowCount(); ++row) {
+        QTableWidgetItem* name = ui->tableWidget_Devices->item(row, 1);
+        name->setFont(QFont("Sageo UI", 9, name->text() == systemName ? QFont::Bold : QFont::Normal));
+    }
+    for (QPushButton* button : {ui->pushButton_remove, ui->pushButton_SetValues, ui->pushButton_StartAquisition})
+        button->setEnabled(selected);
+    ui->pushButton_StartAquisition->setText("Start Aquisition");
+
+    // A setting is empty and disabled until this system has told it.
+    for (QLabel* label : {ui->label_ValueDeviceName, ui->label_ValueFirmwareVersion, ui->label_ValueSerialNumber})
+        label->clear();
+    for (QSpinBox* field : {ui->spinBox_DeviceAdress, ui->spinBox_FrequencyChannel}) {
+        field->setEnabled(false);
+        field->clear();
+    }
+    for (QComboBox* field : {ui->comboBox_Output1, ui->comboBox_Output2, ui->comboBox_Output3}) {
+        field->setEnabled(false);
+        field->setCurrentIndex(-1);
+    }
+    if (!selected) return;
+
+    emit signal_GetAquisitionState(systemName);
+    emit signal_GetDeviceAdress(systemName);
+    emit signal_GetDeviceName(systemName);
+    emit signal_GetSerialNumber(systemName);
+    emit signal_GetFirmwareVersion(systemName);
+    emit signal_GetFrequencyChannel(systemName);
+    for (const ZervOutputNumber output : {ZervOutput1, ZervOutput2, ZervOutput3})
+        emit signal_GetOutputSettings(systemName, output);
+}
+
+void MainWindow::showSetting(const QString& systemName, QLabel* label, const QString& text)
+{
+    if (systemName == selectedSystem) label->setText(text);
+}
+
+// What a field cannot show stays disabled, so that it is not overwritten.
+void MainWindow::showSetting(const QString& systemName, QSpinBox* field, int value)
+{
+    if (systemName != selectedSystem) return;
+    field->setValue(value);
+    field->setEnabled(field->value() == value);
+}
+
+void MainWindow::showSetting(const QString& systemName, QComboBox* field, int index)
+{
+    if (systemName != selectedSystem) return;
+    const bool known = index >= 0 && index < field->count();
+    field->setCurrentIndex(known ? index : 0);
+    field->setEnabled(known);
+}
+
+void MainWindow::slot_DeviceNameReceived(const QString& systemName, const QString& devName)
+{
+    showSetting(systemName, ui->label_ValueDeviceName, devName);
+}
+
+void MainWindow::slot_FirmwareReceived(const QString& systemName, const QString& firmware)
+{
+    showSetting(systemName, ui->label_ValueFirmwareVersion, firmware);
+}
+
+void MainWindow::slot_SerialNumberReceived(const QString& systemName, uint32_t serial)
+{
+    showSetting(systemName, ui->label_ValueSerialNumber, QString::number(serial));
+}
+
+void MainWindow::slot_DeviceAdressReceived(const QString& systemName, int adress)
+{
+    showSetting(systemName, ui->spinBox_DeviceAdress, adress);
+}
+
+void MainWindow::slot_FrequencyChannelReceived(const QString& systemName, ZervFrequencyChannel channel)
+{
+    showSetting(systemName, ui->spinBox_FrequencyChannel, channel);
+}
+
+void MainWindow::slot_OutputSettingsReceived(const QString& systemName, ZervOutputNumber outputNumber,
+                                             ZervOutput setting)
+{
+    if (outputNumber == ZervOutput1) showSetting(systemName, ui->comboBox_Output1, setting);
+    if (outputNumber == ZervOutput2) showSetting(systemName, ui->comboBox_Output2, setting);
+    if (outputNumber == ZervOutput3) showSetting(systemName, ui->comboBox_Output3, setting);
+}
+
+void MainWindow::on_pushButton_SetValues_clicked()
+{
+    if (ui->spinBox_FrequencyChannel->isEnabled())
+        emit signal_SetFrequencyChannel(selectedSystem, ZervFrequencyChannel(ui->spinBox_FrequencyChannel->value()));
+    const auto setOutput = [this](ZervOutputNumber output, const QComboBox* field) {
+        if (field->isEnabled())
+            emit signal_SetOutputSettings(selectedSystem, output, ZervOutput(field->currentIndex()));
+    };
+    setOutput(ZervOutput1, ui->comboBox_Output1);
+    setOutput(ZervOutput2, ui->comboBox_Output2);
+    setOutput(ZervOutput3, ui->comboBox_Output3);
+    if (ui->spinBox_DeviceAdress->isEnabled())
+        emit signal_SetDeviceAdress(selectedSystem, uint8_t(ui->spinBox_DeviceAdress->value()));
+}
+
+void MainWindow::slot_FilterChanged(const QString& systemName)
+{
+    showStatus("Filter changed for system " + systemName + ".");
+}
+
+// ---- Target lists ----
+
+void MainWindow::on_pushButton_StartAquisition_clicked()
+{
+    const bool running = ui->pushButton_StartAquisition->text() == "Stop Aquisition";
+    ui->pushButton_StartAquisition->setText(running ? "Start Aquisition" : "Stop Aquisition");
+    if (running)
+        emit signal_StopAquisition(selectedSystem);
+    else
+        emit signal_StartAquisition(selectedSystem);
+}
+
+void MainWindow::slot_CheckAquisitionState(const QString& systemName, bool running)
+{
+    systems[systemName].running = running;
+    updateRecordActions();
+    if (systemName == selectedSystem)
+        ui->pushButton_StartAquisition->setText(running ? "Stop Aquisition" : "Start Aquisition");
+}
+
+void MainWindow::slot_AquisitionStarted(const QString& systemName)
+{
+    showStatus("Aquisition startet for system " + systemName + ".");
+}
+
+void MainWindow::slot_AquisitionStopped(const QString& systemName)
+{
+    showStatus("Aquisition stopped for system " + systemName + ".");
+}
+
+// Shows the first target. Without targets, its values are 0.
+void MainWindow::slot_TargetListReceived(const QString& systemName, const ZervTargetList& targetlist)
+{
+    const System& system = systems[systemName];
+    const ZervTarget& target = targetlist.targets[0];
+    const double now = double(QDateTime::currentMSecsSinceEpoch()) / 1000.0;
+
+    system.distanceGraph->addData(now, double(target.range));
+    system.speedGraph->addData(now, double(target.velocity));
+    system.lcdDistance->setText(QString::asprintf("%+06.2f m", double(target.range)));
+    system.lcdSpeed->setText(QString::asprintf("%+06.2f m/s", double(target.velocity)));
+    for (QCustomPlot* plot : {ui->widget_Distance, ui->widget_Speed})
+        plot->xAxis->setRange(now + 2, 30, Qt::AlignRight);
+    replot();
+    if (recordFile.isOpen()) record(system.id, target);
+}
+
+// ---- Recording ----
+
+void MainWindow::on_actionRecord_triggered()
+{
+    QFileDialog dialog(this, "Save File", {}, "CSV (*.csv)");
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setDefaultSuffix("csv");
+    recordFile.setFileName(dialog.exec() ? dialog.selectedFiles().first() : QString());
+    // Unbuffered, so that a full disk shows at once, and a crash loses nothing.
+    if (!recordFile.open(QIODevice::WriteOnly | QIODevice::Text | QIODevice::Unbuffered)) {
+        showError(this, "Can not create playback file");
+        return;
+    }
+    recordFile.write("Time;Sensor;Range;Velocity;\n");
+    updateRecordActions();
+    ui->statusBar->showMessage("started recording.");
+}
+
+void MainWindow::on_actionStop_triggered()
+{
+    recordFile.close();
+    updateRecordActions();
+    showStatus("stopped recording.");
+}
+
+void MainWindow::record(int id, const ZervTarget& target)
+{
+    const QString time = QDateTime::currentDateTime().toString("yyyy.MM.dd hh:mm:ss");
+    const QByteArray line =
+        QString("%1;%2;%3;%4;\n").arg(time).arg(id).arg(double(target.range)).arg(double(target.velocity)).toLatin1();
+    if (recordFile.write(line) == line.size()) return;
+    const QString reason = recordFile.errorString();
+    on_actionStop_triggered();
+    showError(this, "The recording ends here: " + reason);
+}
+
+void MainWindow::updateRecordActions()
+{
+    const bool running =
+        std::any_of(systems.begin(), systems.end(), [](const System& system) { return system.running; });
+    ui->actionRecord->setEnabled(running && !recordFile.isOpen());
+    ui->actionStop->setEnabled(recordFile.isOpen());
+}
+
+// ---- The rest ----
+
+void MainWindow::slot_Error(const QString& systemName, ZervResult result)
+{
+    showStatus(QString("%1: error %2").arg(systemName).arg(result));
+}
+
+void MainWindow::showStatus(const QString& text) { ui->statusBar->showMessage(text, 5000); }
+
+void MainWindow::on_actionAbout_triggered() { aboutDialog.show(); }
+
+void MainWindow::on_actionExit_triggered() { close(); }

@@ -1,0 +1,96 @@
+// Talks to the sensors. Every call of zervlink runs on this object's own thread, so that no window ever waits for a
+// sensor: it asks through the slots and gets the answers as signals.
+//
+// A connected sensor is a system, and known by the name that it was connected under. Requests for other names are
+// ignored.
+#pragma once
+
+#include <QDeadlineTimer>
+#include <QHash>
+#include <QObject>
+#include <QThread>
+#include <QTimer>
+#include <zervlink.h>
+
+// These travel from thread to thread.
+Q_DECLARE_METATYPE(ZervResult)
+Q_DECLARE_METATYPE(ZervBaudrate)
+Q_DECLARE_METATYPE(ZervFrequencyChannel)
+Q_DECLARE_METATYPE(ZervOutputNumber)
+Q_DECLARE_METATYPE(ZervOutput)
+Q_DECLARE_METATYPE(ZervOutput_filter)
+Q_DECLARE_METATYPE(ZervTargetList)
+
+class SerialConnectionWatcher : public QObject
+{
+    Q_OBJECT
+
+public:
+    SerialConnectionWatcher();
+    ~SerialConnectionWatcher() override; // waits for the call that runs
+
+public slots:
+    void slot_ConnectSystem(const QString& port, ZervBaudrate baudrate, uint8_t adress, const QString& systemKey);
+    void slot_ExitSystem(const QString& systemKey);
+    void slot_StartAquisition(const QString& systemKey);
+    void slot_StopAquisition(const QString& systemKey);
+    void slot_IsAquisitionRunning(const QString& systemKey);
+    void slot_GetDeviceName(const QString& systemKey);
+    void slot_GetSerialNumber(const QString& systemKey);
+    void slot_GetFirmwareVersion(const QString& systemKey);
+    void slot_GetFrequencyChannel(const QString& systemKey);
+    void slot_SetFrequencyChannel(const QString& systemKey, ZervFrequencyChannel channel);
+    void slot_SetTargetFilter(const QString& systemKey, ZervOutput_filter filter);
+    void slot_GetOutputSettings(const QString& systemKey, ZervOutputNumber outputNumber);
+    void slot_SetOutputSettings(const QString& systemKey, ZervOutputNumber outputNumber, ZervOutput output);
+    void slot_GetDeviceAdress(const QString& systemKey);
+    void slot_SetDeviceAdress(const QString& systemKey, uint8_t adress);
+
+signals:
+    // One of the two answers every slot_ConnectSystem.
+    void signal_SystemConnected(const QString& systemKey);
+    void signal_NoSystemConnected(const QString& systemKey);
+    void signal_COMPortConnected();
+    void signal_SystemDisconnected(const QString& systemKey);
+
+    // Come by themselves while the acquisition runs.
+    void signal_TargetListReceived(const QString& systemKey, const ZervTargetList& targetlist);
+
+    void signal_AquisitionStarted(const QString& systemKey);
+    void signal_AquisitionStopped(const QString& systemKey);
+    void signal_AqusisitionState(const QString& systemKey, bool running); // also whenever it may have changed
+    void signal_DeviceNameReceived(const QString& systemKey, const QString& deviceName);
+    void signal_SerialNumberReceived(const QString& systemKey, uint32_t serialnumber);
+    void signal_FirmwareVersionReceived(const QString& systemKey, const QString& firmwareVersion);
+    void signal_FrequencyChannelReceived(const QString& systemKey, ZervFrequencyChannel channel);
+    void signal_FrequencyChannelSetted(const QString& systemKey, ZervFrequencyChannel channel);
+    void signal_FilterChanged(const QString& systemKey);
+    void signal_OutputSettingsReceived(const QString& systemKey, ZervOutputNumber outputNumber, ZervOutput setting);
+    void signal_OutputSettingsSetted(const QString& systemKey, ZervOutputNumber outputNumber, ZervOutput setting);
+    void signal_GetDeviceAdress(const QString& systemKey, int adress);
+
+    // A call failed, and its answer will not come. Target lists tell the first of equal failures.
+    void signal_Error(const QString& systemKey, ZervResult result);
+
+private:
+    struct system
+    {
+        ZervHandle* handle; // the same for all systems on one port
+        QString port;
+        uint8_t address;
+        bool acquisitionRunning = false;
+        int lastFetch = ZervSuccess; // the last target list's result
+        QDeadlineTimer rest{};       // after a failure no target list is fetched before it ends
+    };
+
+    bool event(QEvent* event) override;
+    template <class Function, class... Arguments>
+    bool call(const QString& systemKey, Function* function, Arguments... arguments);
+    void setAcquisitionRunning(const QString& systemKey, bool running);
+    void slot_GetTargetList();
+    void closePorts();
+
+    QThread workerThread;
+    QTimer nextTargetLists{this};
+    QHash<QString, system> systems; // by their names
+};

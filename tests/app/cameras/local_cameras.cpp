@@ -1,0 +1,30 @@
+#include "cameras/mycamera.h"
+#include "windows.h"
+
+#include <QComboBox>
+
+int main(int argc, char** argv)
+{
+    QCoreApplication::addLibraryPath(FAKE_PLUGINS);
+    return runWindowTests(argc, argv);
+}
+
+TEST(LocalCameras, AreShownUpright)
+{
+    myCamera panel;
+    auto& cameras = *panel.findChild<QComboBox*>();
+    ASSERT_EQ(cameras.count(), 3);
+    EXPECT_EQ(cameras.itemText(1), "Fake camera 1");
+    EXPECT_EQ(cameras.itemText(2), "choose network camera...");
+
+    auto& picture = *panel.findChild<QWidget*>("labelPicture");
+    const auto isUpright = [&] {
+        const QImage seen = picture.grab().toImage();
+        const QPoint middle = seen.rect().center();
+        return qGray(seen.pixel(middle - QPoint(20, 20))) == 255 && qGray(seen.pixel(middle + QPoint(20, 20))) == 0;
+    };
+    EXPECT_TRUE(happens(isUpright)) << "the first one, from the start";
+    panel.slotSetCamera(1);
+    EXPECT_FALSE(isUpright()) << "no picture of the old one";
+    EXPECT_TRUE(happens(isUpright));
+}

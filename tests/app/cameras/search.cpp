@@ -1,0 +1,130 @@
+#include "cameras/network/editcam.h"
+#include "cameras/network/logindialog.h"
+#include "cameras/network/searchdialog.h"
+#include "onvifdevice.h"
+#include "windows.h"
+
+#include <QKeyEvent>
+#include <QListWidget>
+#include <QMessageBox>
+#include <QPushButton>
+
+namespace {
+
+// The computer has two networks, and the camera hangs on the second one.
+class SearchTest : public testing::Test
+{
+protected:
+    static void SetUpTestSuite()
+    {
+        system("ip address add 10.1.0.1/24 dev host; ip address add 10.2.0.1/24 dev sensors;"
+               "ip address add 10.2.0.64/24 dev sensors");
+    }
+
+    // From the list of found cameras to its login.
+    static void choose(searchdialog& search, const QString& password)
+    {
+        auto* found = search.findChild<QListWidget*>();
+        ASSERT_TRUE(happens([=] { return found->count() > 0; }));
+        found->setCurrentRow(0);
+        whenShown<logindialog>([=](logindialog* login) {
+            login->findChild<QLineEdit*>("lineEditUsername")->setText("Jörg & <Söhne>");
+            login->findChild<QLineEdit*>("lineEditPassword")->setText(password);
+            login->findChild<QPushButton*>("pushButtonOk")->click();
+        });
+        search.findChild<QPushButton*>("pushButtonSelect")->click();
+    }
+};
+
+} // namespace
+
+TEST_F(SearchTest, FillsInTheCameraThatTheUserChooses)
+{
+    fake::OnvifDevice camera("10.2.0.64");
+    camera.user = "Jörg & <Söhne>";
+    camera.password = "gehéim";
+    camera.streamUri = "rtsp://10.2.0.64/stream?a=1&b=2";
+    camera.clockOffset = 3600;
+
+    QList<netCamEntry_t> cameras;
+    editcam editor(nullptr, &cameras, -1);
+    whenShown<searchdialog>([&](searchdialog* search) {
+        choose(*search, "gehéim");
+        EXPECT_EQ(search->findChild<QListWidget*>()->count(), 1);
+    });
+    editor.findChild<QPushButton*>("pushButtonSearch")->click();
+
+    const auto text = [&](const char* field) { return editor.findChild<QLineEdit*>(field)->text(); };
+    EXPECT_EQ(text("lineEditAddress"), "rtsp://10.2.0.64/stream?a=1&b=2") << camera.questions.join(' ').toStdString();
+    EXPECT_EQ(text("lineEditUsername"), "Jörg & <Söhne>");
+    EXPECT_EQ(text("lineEditPassword"), "gehéim");
+    EXPECT_EQ(text("lineEditName"), "Eye 1");
+    EXPECT_EQ(text("lineEditManufacturer"), "Fake & Söhne");
+    EXPECT_EQ(text("lineEditFirmwareVersion"), "1.2.3");
+    EXPECT_EQ(text("lineEditSerialNumber"), "4711");
+    EXPECT_EQ(text("lineEditHardwareID"), "88");
+}
+
+TEST_F(SearchTest, TellsWhatTheCameraDoesNotAnswer)
+{
+    const QByteArray noXml = "HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\n<what";
+    const struct
+    {
+        QString password;
+        std::function<QByteArray(QByteArray)> change;
+        const char* message; // none: the camera is taken
+    } cases[] = {
+        {"wrong", {}, "Camera Profile"},
+        {"admin", [=](auto) { return noXml; }, "Camera DateTime"},
+        {"admin", [](auto reply) { return reply.replace("ver10/media", "ver99/media"); }, "Camera Profile"},
+        {"admin",
+         [](auto reply) {
+             reply.replace("Content-Length", "X").replace("</env:Body>", "</env:Body>" + QByteArray(2 << 20, ' '));
+             return reply;
+         },
+         "Camera DateTime"},
+        {"admin", {}, nullptr},
+    };
+    fake::OnvifDevice camera("10.2.0.64");
+    camera.user = "Jörg & <Söhne>";
+    camera.streamUri = "file:///etc/passwd";
+    searchdialog search;
+    for (const auto& tried : cases) {
+        camera.change = tried.change;
+        QString message;
+        if (tried.message)
+            whenShown<QMessageBox>([&](QMessageBox* box) {
+                message = box->text();
+                box->accept();
+            });
+        choose(search, tried.password);
+        EXPECT_TRUE(message.contains(tried.message)) << tried.message << " " << message.toStdString();
+    }
+    EXPECT_EQ(search.result(), QDialog::Accepted);
+    EXPECT_EQ(search.model, "Eye 1");
+    EXPECT_EQ(search.streamUri, "") << "no address of a stream";
+}
+
+TEST_F(SearchTest, EscEndsAQuestion)
+{
+    fake::OnvifDevice camera("10.2.0.64");
+    camera.change = [](auto) { return QByteArray(); };
+    searchdialog search;
+    search.show();
+    QTimer esc;
+    QObject::connect(&esc, &QTimer::timeout, [&] {
+        if (!camera.questions.contains("GetSystemDateAndTime")) return;
+        esc.stop();
+        QKeyEvent key(QEvent::KeyPress, Qt::Key_Escape, Qt::NoModifier);
+        QApplication::sendEvent(&search, &key);
+    });
+    esc.start(10);
+    QElapsedTimer clock;
+    clock.start();
+    choose(search, "admin");
+    EXPECT_LT(clock.elapsed(), 4000);
+    EXPECT_TRUE(search.isVisible());
+    EXPECT_TRUE(search.findChild<QPushButton*>("pushButtonSelect")->isEnabled());
+    search.reject();
+    EXPECT_FALSE(search.isVisible());
+}

@@ -50,6 +50,12 @@ private:
     uint8_t sensor = 100;
 };
 
+// Whether the sensor said nothing at all, or could not be asked. It will not answer the next call either.
+inline bool isUnanswered(int result)
+{
+    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed;
+}
+
 // The number in the sensor's type, when it fits.
 template <class Value> std::optional<Value> fitting(double number)
 {

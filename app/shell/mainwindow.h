@@ -65,6 +65,8 @@ private slots:
 
     // The sensor's settings
     void on_pushButtonShowHWparm_clicked();
+    void on_actionSave_Parameter_to_File_triggered();
+    void on_actionLoad_Parameter_from_File_triggered();
     void on_rbTargetListInterface_SPI_clicked();
     void on_rbTargetListInterface_ETH_clicked();
     void on_rbClusteringOn_clicked();
@@ -136,10 +138,10 @@ private:
     void createStatusBarLabels();
     void createWindows();
     void adaptToModel();
-    void disableWhatIsNotBuilt();
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
+    bool isUartOpen(); // tells the user when it is not
     void changeCircles();
     void showViewSettings(const sw_siteplan_t& plan);
 

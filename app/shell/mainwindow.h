@@ -141,6 +141,7 @@ private:
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
+    void showSettings();
     bool isUartOpen(); // tells the user when it is not
     void changeCircles();
     void showViewSettings(const sw_siteplan_t& plan);

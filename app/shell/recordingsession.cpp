@@ -2,15 +2,55 @@
 
 #include "acquisition/targetsource.h"
 #include "cameras/mycamera.h"
-#include "common/choosefile.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/qrecorddata.h"
 #include "sensor/sensormodel.h"
 
 #include <QAction>
+#include <QFileDialog>
 #include <QMessageBox>
+#include <QSettings>
+#include <algorithm>
 
 namespace {
+
+bool confirm(QWidget* parent, const QString& question)
+{
+    return QMessageBox::question(parent, "Kavalo", question, QMessageBox::Yes | QMessageBox::No, QMessageBox::No) ==
+           QMessageBox::Yes;
+}
+
+bool mayReplace(QWidget* parent, QStringList files)
+{
+    files.erase(std::remove_if(files.begin(), files.end(), [](const QString& file) { return !QFile::exists(file); }),
+                files.end());
+    return files.isEmpty() ||
+           confirm(parent, "There is already:\n" + files.join("\n") + "\n\nDo you want to replace it?");
+}
+
+// Empty when the user does not want the recording.
+QString chooseName(QWidget* parent, const qRecordData& recording)
+{
+    QSettings settings("Orvanta", "Mirelka");
+    const QString last = settings.value("recording_data_dir").toString();
+    QFileDialog dialog(parent, QObject::tr("Choose file name for stream data..."),
+                       !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath());
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setFileMode(QFileDialog::AnyFile);
+    dialog.setOption(QFileDialog::DontConfirmOverwrite); // it knows of one file alone
+    dialog.setDefaultSuffix("bin");
+    dialog.setLabelText(QFileDialog::Reject, QObject::tr("Discard"));
+    QString name = recording.suggestedName();
+    do {
+        dialog.selectFile(name);
+        while (!dialog.exec())
+            if (confirm(parent, "Do you want to throw the recording away?")) return {};
+        name = dialog.selectedFiles().first();
+        if (!name.endsWith(".bin", Qt::CaseInsensitive)) name += ".bin";
+    } while (!mayReplace(parent, recording.filesOf(name)));
+    settings.setValue("recording_data_dir", QFileInfo(name).absolutePath());
+    return name;
+}
 
 // What the sensor tells of itself over its UART link.
 void identify(HardwareParameterDialog& sensor, recHeader_t& header)
@@ -63,8 +103,7 @@ void RecordingSession::end()
     action.setChecked(false);
     action.setText("Start Recording");
 
-    const QString name = chooseFileToSave(window, QObject::tr("Choose file name for stream data..."),
-                                          ended->suggestedName(), "bin", "recording_data_dir", QObject::tr("Discard"));
+    const QString name = chooseName(window, *ended);
     if (name.isEmpty()) return;
     const QString problem = ended->keepRecording(name);
     if (!problem.isEmpty()) QMessageBox::warning(window, "Kavalo", problem);

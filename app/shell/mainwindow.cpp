@@ -35,7 +35,6 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     createStatusBarLabels();
     createWindows();
     adaptToModel();
-    disableWhatIsNotBuilt();
     showMaximized();
 }
 
@@ -143,7 +142,9 @@ void MainWindow::adaptToModel()
     ui->fTargetListInterface->setVisible(model.spi && model.ethernet);
 
     ui->dockWidgetTrigger->setVisible(model.tracking);
-    ui->actionLoad_Tracker_dll->setEnabled(model.tracking);
+    const bool tracks = trackerInterface && trackerInterface->hasWindows();
+    ui->actionLoad_Tracker_dll->setEnabled(tracks);
+    ui->pushButtonShowTrackParm->setEnabled(tracks);
     ui->checkHideTargetsXY->setEnabled(model.tracking);
     ui->checkHideTracks->setVisible(model.tracking);
     ui->checkHideClass->setVisible(model.tracking);
@@ -157,11 +158,6 @@ void MainWindow::adaptToModel()
     ui->doubleSpinDistanceX_Max->setValue(model.distanceX);
     ui->doubleSpinDistanceY_Min->setValue(0);
     ui->doubleSpinDistanceY_Max->setValue(model.distanceY);
-}
-
-void MainWindow::disableWhatIsNotBuilt()
-{
-    ui->pushButtonShowTrackParm->setEnabled(false);
 }
 
 void MainWindow::closeEvent(QCloseEvent* event)
@@ -301,6 +297,8 @@ void MainWindow::slotPlaybackClose()
 }
 
 // ---- Tracker ----
+
+void MainWindow::on_pushButtonShowTrackParm_clicked() { trackerInterface->showDebuggingWindow(); }
 
 void MainWindow::on_actionLoad_Tracker_dll_triggered()
 {

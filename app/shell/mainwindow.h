@@ -93,6 +93,7 @@ private slots:
     void slotPlaybackClose();
 
     // Tracker
+    void on_pushButtonShowTrackParm_clicked();
     void on_actionLoad_Tracker_dll_triggered(); // starts it afresh
 
     // Site plan
@@ -137,7 +138,6 @@ private:
     void createStatusBarLabels();
     void createWindows();
     void adaptToModel();
-    void disableWhatIsNotBuilt();
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);

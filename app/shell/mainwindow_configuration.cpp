@@ -16,7 +16,7 @@ void MainWindow::on_actionConfiguration_triggered() { configWizard->restart(); }
 void MainWindow::on_actionSave_Kavalo_Configuration_to_File_triggered()
 {
     configWizard->close();
-    const QString path = chooseFileToSave(this, tr("Save Kavalo Configuration to file"), {}, "kaf", "KASavePath", {},
+    const QString path = chooseFileToSave(this, tr("Save Kavalo Configuration to file"), {}, "kaf", "KASavePath",
                                           tr("Configurationfile(*.kaf)"));
     if (path.isEmpty()) return;
     const QString problem = replaceFile(path, writeConfiguration(sitePlan->plan));

@@ -62,7 +62,7 @@ public:
 
 signals:
     void signalPlanLoaded();
-    void signalValuesChanged(); // an angle, by the mouse
+    void signalValuesChanged(); // by the mouse or the tracker window
     void signalZoneChanged(edit_mode_t kind, int zone);
 
     // What the tracker has to know of the site.

@@ -1,4 +1,4 @@
-// Everything of the tracker that Kavalo has: the tracker itself and the worker that runs it.
+// Everything of the tracker that Kavalo has: the tracker itself, the worker that runs it, and its windows.
 #pragma once
 
 #include "tracker_ui/bht_execute.h"
@@ -7,12 +7,18 @@
 #include <QVector>
 
 class Hub;
+class bht_debugging;
+class bht_parameter;
 class swplot;
+struct SensorModel;
 
-class bht_interface
+class bht_interface : public QObject
 {
+    Q_OBJECT
+
 public:
     explicit bht_interface(int productCode);
+    ~bht_interface() override;
 
     // Tracks every list of the window's; the plan shows the tracks, and tells of the site.
     void connectTo(const Hub& window, swplot& sitePlan);
@@ -25,13 +31,26 @@ public:
     bool slotSetInstallationHeight(float height);                   // m
     bool slotSetInstallationAngle(float angle);                     // the sensor's elevation, degrees
 
+    bool hasWindows() const { return debuggingWindow != nullptr; } // not when the tracker could not start
+    void showDebuggingWindow();
+
     bht_execute& worker() { return execute; }
 
+signals:
+    void signalSiteEntered(float height, float angle); // by the user, in the parameter window
+
 private:
-    const int productCode;
+    void createTrackerWindows();
+    void setDefaultParameter();
+    void takeOverParameters();
+
+    const SensorModel& model;
     QVector<bt_ignore_zone_t> ignoreZones;
     float installationHeight = 3;
     float installationAngle = 3;
     SharedTracker tracker;
-    bht_execute execute{tracker};
+    TrackHistory history;
+    std::unique_ptr<bht_parameter> parameterWindow;
+    std::unique_ptr<bht_debugging> debuggingWindow;
+    bht_execute execute{tracker, history}; // ends before the windows to which it sends
 };

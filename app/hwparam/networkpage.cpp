@@ -32,42 +32,35 @@ bool HardwareParameterDialog::takeAddress(const char* name, uint8_t (&address)[4
 
 void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
 {
+    const SensorLink::Series series(link);
     ZervIPConfig config;
-    if (link.call(SERIAL(Zerv_getIPConfig), 1000, location, &config) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getIPConfig), 1000, location, &config), "Could not get ZervIPConfig")) {
         showAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
         showAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
         showAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
-    } else {
-        showMessage("Could not get ZervIPConfig");
     }
 
     ZervIPDestination destination;
-    if (link.call(SERIAL(Zerv_getIPDestination), 1000, location, &destination) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getIPDestination), 1000, location, &destination),
+                  "Could not get ZervIPDestination")) {
         showAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress);
         field(ui->spinBox_ipDestination_rawDataPort).show(destination.rawDataPort);
         field(ui->spinBox_ipDestination_targetListPort).show(destination.targetListPort);
-    } else {
-        showMessage("Could not get ZervIPDestination");
     }
 
     uint16_t port;
-    if (link.call(SERIAL(Zerv_getRawDataSourcePort), 1000, location, &port) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getRawDataSourcePort), 1000, location, &port),
+                  "Could not get raw data source port"))
         ui->spinBox_ipConfig_rawDataPort->setValue(port);
-    } else {
-        showMessage("Could not get raw data source port");
-    }
-    if (link.call(SERIAL(Zerv_getTargetListSourcePort), 1000, location, &port) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getTargetListSourcePort), 1000, location, &port),
+                  "Could not get target list source port"))
         ui->spinBox_ipConfig_targetListPort->setValue(port);
-    } else {
-        showMessage("Could not get target list source port");
-    }
 
     ZervMacAddress mac;
-    if (link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac),
+                  "Could not get MAC address")) {
         const auto* bytes = reinterpret_cast<const char*>(mac.byte);
         ui->lineEdit_ipConfig_MacAddress->setText(QByteArray(bytes, sizeof mac.byte).toHex(':'));
-    } else {
-        showMessage("Could not get MAC address");
     }
 }
 

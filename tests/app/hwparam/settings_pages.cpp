@@ -510,11 +510,20 @@ TEST_F(PageButtons, ShowWhatFailed)
     click({button, {{box, "true"}}, request, {{box, "true"}}, message});
     click({button, {}, request, {{box, "true"}}, message});
 
-    // A silent sensor is not asked 321 times.
+    // A silent sensor is asked once, not once for each row. What was entered is still there.
+    const Fields entered = {{"doubleSpinBox_MIMO_ThresholdStaticBeta", "5"},
+                            {"spinBox_interferenceMagicIndex_RAM", "7"}};
+    enter({{"spinBox_interferenceEnable_RAM", "1"}});
+    enter(entered);
     sensor.behave({true});
+    click({"pushButton_interference_RAM_write", {}, {"D5 08 90 00 01"}, entered});
+    const Requests whoIsThere = {"D6 01 04"}; // from then on comes first
+    click({"pushButton_threshold_RAM_read", {}, whoIsThere, {{entered[0].first, "-1"}}});
+    click({"pushButton_sb_EEPROM_read", {}, whoIsThere, {}, {"Could not read Stop Bar enable from EEPROM."}});
+    click({"pushButton_ipConfig_RAM_read", {}, whoIsThere, {}, {"Could not get ZervIPConfig"}});
     click({"pushButton_rcsCalibration_RAM_read",
            {},
-           {"D6 02 27 00 00 00 00"},
+           whoIsThere,
            {},
            {"Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!"}});
 }

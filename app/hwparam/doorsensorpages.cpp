@@ -123,11 +123,8 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_setPwmDutyCycle_clicked()
 void HardwareParameterDialog::on_pushButton_Zerv3417_getDeviceMode_clicked()
 {
     ZervDeviceMode mode;
-    if (link.call(SERIAL(Zerv_getDeviceMode), 1000, &mode) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getDeviceMode), 1000, &mode), "Zerv_getDeviceMode failed"))
         field(ui->comboBox_Zerv3417_deviceMode).show(mode);
-    } else {
-        showMessage("Zerv_getDeviceMode failed");
-    }
 }
 
 void HardwareParameterDialog::on_pushButton_Zerv3417_setDeviceMode_clicked()

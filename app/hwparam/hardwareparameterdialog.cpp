@@ -46,8 +46,6 @@ HardwareParameterDialog::HardwareParameterDialog()
     setWidgetsEnabled(false);
     setADF5901FunctionMode(true);
     setADF5904FunctionMode(true);
-    for (QWidget* button : {ui->pB_SaveParameterToFile, ui->pB_LoadParameterFromFile, ui->pB_deEnCryptParameterFile})
-        button->setEnabled(false); // there are no parameter files yet
 
     setTargetListInterfaceVisible(false); // until a sensor has told its interface
     for (QWidget* widget : ui->groupBox_12->findChildren<QWidget*>(QRegularExpression("rcsCalibrationReference")))

@@ -9,7 +9,7 @@
 //     adf5901page.cpp, ...          the pages of the chips and boards
 //     chipsetting.h                 a setting of a chip
 //     registers.cpp                 register texts, and the board's SPI
-//     parametersets.cpp             all parameters at once
+//     parametersets.cpp             all parameters at once, in the sensor and in files
 #pragma once
 
 #include "hwparam/clusteringrows.h"
@@ -75,6 +75,11 @@ public:
     bool writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText);
     bool enableRawOutputDebug();
 
+    // The same from and to files. They ask the user for the file and tell what came of it. The key is that of the
+    // folder in the user's settings.
+    void saveParametersToFile(const char* folderKey);
+    void loadParametersFromFile(const char* folderKey);
+
     void appendCommandLog(const QString& text);
 
     void setDialogVisible(bool visible) { setVisible(visible); }
@@ -83,8 +88,9 @@ public:
 signals:
     void signal_connectingFailed(ZervResult_t result);
     void signal_connected();
-    void signalDisconnectCOM(); // the user disconnected in this window
-    void signalConnectedCOM();  // the user connected in this window
+    void signalDisconnectCOM();     // the user disconnected in this window
+    void signalConnectedCOM();      // the user connected in this window
+    void signalParametersWritten(); // a whole set, by whomever
 
 private slots:
     void on_actionConnect_to_COM_port_triggered();
@@ -95,6 +101,9 @@ private slots:
     void on_tabWidget_currentChanged();
     void on_pB_WriteBufferToFlash_clicked();
     void on_pushButton_ClearCommandLog_clicked();
+    void on_pB_SaveParameterToFile_clicked();
+    void on_pB_LoadParameterFromFile_clicked();
+    void on_pB_deEnCryptParameterFile_clicked(); // from scrambled to plain text or back
 
     // Product page
     void on_pushButton_Read_Standart_clicked();
@@ -318,6 +327,8 @@ private:
     // Each field that shows a setting of the sensor, made when it is first asked for.
     SettingField& field(QWidget* widget, double steps = 1, bool isWhole = false);
     void forgetFields();
+    bool readRowsAgain();
+    bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
                 const ParameterRow::Failure& readFailure, const ParameterRow::Failure& writeFailure,

@@ -22,8 +22,7 @@ void ParameterRow::read(ZervSaveLocation location)
 {
     double counts[2];
     if (calls.get(location, counts) != ZervSuccess) return showFailure(readFailure, calls.getter, location);
-    for (size_t i = 0; i < fields[location].size(); ++i)
-        fields[location][i]->show(counts[i]);
+    show(location, counts);
 }
 
 void ParameterRow::write(ZervSaveLocation location)
@@ -40,15 +39,45 @@ void ParameterRow::write(ZervSaveLocation location)
         counts[i] = *count;
     }
     if (calls.set(location, counts) != ZervSuccess) return showFailure(writeFailure, calls.setter, location, counts[0]);
-    for (size_t i = 0; i < fields[location].size(); ++i)
-        fields[location][i]->show(counts[i]);
+    show(location, counts);
 }
 
 void ParameterRow::writeFilled(ZervSaveLocation location)
 {
-    const auto isFilled = [](const SettingField* field) { return field->isFilled(); };
-    if (std::all_of(fields[location].begin(), fields[location].end(), isFilled)) return write(location);
+    if (isFilled(location)) return write(location);
     if (calls.set) link.logFailure(calls.setter, "the field was neither read nor filled in");
+}
+
+bool ParameterRow::isFilled(ZervSaveLocation location) const
+{
+    return std::all_of(fields[location].begin(), fields[location].end(),
+                       [](const SettingField* field) { return field->isFilled(); });
+}
+
+bool ParameterRow::readAgain()
+{
+    for (const ZervSaveLocation location : {ZervRam, ZervEeprom}) {
+        if (!isFilled(location) || (fields[ZervRam] == fields[ZervEeprom] && location != shown)) continue;
+        double counts[2];
+        const int result = calls.get(location, counts);
+        if (isUnanswered(result)) return false;
+        if (result == ZervSuccess) {
+            show(location, counts);
+            continue;
+        }
+        for (SettingField* field : fields[location]) {
+            field->showFailure();
+            field->forget();
+        }
+    }
+    return true;
+}
+
+void ParameterRow::show(ZervSaveLocation location, const double* counts)
+{
+    shown = location;
+    for (size_t i = 0; i < fields[location].size(); ++i)
+        fields[location][i]->show(counts[i]);
 }
 
 void ParameterRow::mark(const Failure& failure, ZervSaveLocation location)

@@ -81,18 +81,24 @@ public:
     void writeFilled(ZervSaveLocation location);
     // What a failed read marks, without one.
     void markUnread(ZervSaveLocation location) { mark(readFailure, location); }
+    // Reads again what was read from this sensor or entered by the user. A failure is only marked. False when the
+    // sensor does not answer.
+    bool readAgain();
 
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
 
 private:
     void mark(const Failure& failure, ZervSaveLocation location);
+    bool isFilled(ZervSaveLocation location) const;
+    void show(ZervSaveLocation location, const double* counts);
     void showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count = 0);
 
     QString name;
     SensorLink& link;
     Calls calls;
-    Fields fields[2]; // by location
+    Fields fields[2]; // by location; some rows have the same for both
+    ZervSaveLocation shown = ZervRam;
     Failure readFailure;
     Failure writeFailure;
 };

@@ -1,31 +1,91 @@
-// What the hardware parameter dialog does with whole parameter sets.
+// What the hardware parameter dialog does with whole parameter sets, in the sensor and in files.
+#include "common/choosefile.h"
 #include "common/guiwait.h"
+#include "common/replacefile.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "paramsets/parameterfile.h"
+#include "paramsets/scrambling.h"
 #include "paramsets/sensortransfer.h"
+
+#include <QDir>
+#include <QFile>
+#include <QMessageBox>
+#include <algorithm>
 
 namespace {
 
+// Once the sensor says nothing, the transfer gives false, and what it named stands.
 template <class Transfer> bool whileStopped(SensorLink& link, QString* errorText, Transfer transfer)
 {
-    if (link.call(SERIAL(Zerv_StopAcquisition), 2000) != ZervSuccess) *errorText = "Zerv_StopAcquisition";
-    pause(2000);
-    transfer();
-    if (link.call(SERIAL(Zerv_StartAcquisition), 2000) != ZervSuccess) *errorText = "Zerv_StartAcquisition";
+    const int result = link.call(SERIAL(Zerv_StopAcquisition), 2000);
+    if (result != ZervSuccess) *errorText = "Zerv_StopAcquisition";
+    bool answers = !isUnanswered(result);
+    if (answers) {
+        pause(2000);
+        answers = transfer();
+    }
+    // In any case: perhaps only an answer got lost.
+    if (link.call(SERIAL(Zerv_StartAcquisition), 2000) != ZervSuccess && answers) *errorText = "Zerv_StartAcquisition";
     return errorText->isEmpty();
+}
+
+// Stays before all other windows.
+void showResult(QMessageBox::Icon icon, const QString& text, const QString& detail = {}, const char* title = "Kavalo")
+{
+    QMessageBox box(icon, title, detail.isEmpty() ? text : text + "\n" + detail);
+    box.setWindowFlags(Qt::WindowStaysOnTopHint);
+    box.exec();
+}
+
+constexpr const char* Damaged = "Error: Could not read parameter file. File seems to be corrupted or not valid.";
+
+bool isWantedForThisSensor()
+{
+    return QMessageBox::information(nullptr, "Parameter Info",
+                                    "File does not match to connected Sensor! Would you like to use these parameters?",
+                                    QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
+}
+
+QByteArray convert(const QByteArray& text)
+{
+    return isScrambledParameterText(text) ? unscrambleParameterText(text) : scrambleParameterText(text);
+}
+
+// Plain files are known by their names.
+QString convertedName(QString name, bool toPlain)
+{
+    const QString mark = "_decrypted";
+    if (!toPlain) return name.remove(mark);
+    return name.contains(mark) ? name : name.left(name.indexOf(".log")) + mark + ".log";
 }
 
 } // namespace
 
+// ---- In the sensor ----
+
 bool HardwareParameterDialog::readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText)
 {
     resetSensorParameterSet(set);
-    return whileStopped(link, errorText, [&] { readParameters(link, productCode, *set, *errorText); });
+    return whileStopped(link, errorText, [&] { return readParameters(link, productCode, *set, *errorText); });
 }
 
 bool HardwareParameterDialog::writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText)
 {
     errorText->clear();
-    return whileStopped(link, errorText, [&] { writeParameters(link, productCode, set, *errorText); });
+    bool answers = false;
+    const bool written = whileStopped(link, errorText, [&] {
+        answers = writeParameters(link, productCode, set, *errorText) && readRowsAgain();
+        if (!answers) forgetFields(); // it may have new values all the same
+        return answers;
+    });
+    if (answers) emit signalParametersWritten();
+    return written;
+}
+
+// All that the pages show of the sensor. False when it does not answer.
+bool HardwareParameterDialog::readRowsAgain()
+{
+    return std::all_of(rows.begin(), rows.end(), [](ParameterRow& row) { return row.readAgain(); });
 }
 
 bool HardwareParameterDialog::enableRawOutputDebug()
@@ -33,4 +93,87 @@ bool HardwareParameterDialog::enableRawOutputDebug()
     return link.handle() && link.call(SERIAL(Zerv_StopAcquisition), 2000) == ZervSuccess &&
            link.call(SERIAL(Zerv_StartRawOutput), 2000, uint8_t(1)) == ZervSuccess &&
            link.call(SERIAL(Zerv_StartAcquisition), 2000) == ZervSuccess;
+}
+
+// ---- In files ----
+
+void HardwareParameterDialog::saveParametersToFile(const char* folderKey)
+{
+    const QString path =
+        chooseFileToSave(nullptr, tr("Save Parameter to file"), {}, "log", folderKey, {}, tr("Parameterfile(*.log)"));
+    if (path.isEmpty()) return;
+
+    sensorParameterSet_t set;
+    QString failedCall;
+    if (!readParameterSetFromSensor(&set, &failedCall))
+        return showResult(QMessageBox::Critical, "Error: Could not read all parameter from sensor.");
+    const QString problem = writeParameterFile(path, productCode, set);
+    if (!problem.isEmpty())
+        return showResult(QMessageBox::Critical, "Error: Could not write parameter to file.", problem);
+    showResult(QMessageBox::Information, "Parameter successfully written to file!");
+}
+
+void HardwareParameterDialog::loadParametersFromFile(const char* folderKey)
+{
+    const QString path =
+        chooseFileToOpen(nullptr, tr("Read parameter from file"), tr("Parameterfile (*.log)"), folderKey);
+    if (path.isEmpty()) return;
+
+    QString reason, failedCall;
+    const std::optional<ParameterFile> file = readParameterFile(path, reason);
+    if (!file) return showResult(QMessageBox::Critical, Damaged, reason);
+    if (file->model != QString("Zerv-%1").arg(productCode) && !isWantedForThisSensor()) return;
+    if (!writeParameterSetToSensor(file->set, &failedCall))
+        return showResult(QMessageBox::Critical, "Error: Could not write parameter to sensor. " + failedCall);
+    showResult(QMessageBox::Information, "Parameter successfully written to sensor!");
+}
+
+void HardwareParameterDialog::on_pB_SaveParameterToFile_clicked()
+{
+    if (isConnected()) saveParametersToFile("SaveParameterFile");
+}
+
+void HardwareParameterDialog::on_pB_LoadParameterFromFile_clicked()
+{
+    if (isConnected()) loadParametersFromFile("SaveParameterFile");
+}
+
+// Tells the user when there is no sensor.
+bool HardwareParameterDialog::isConnected()
+{
+    if (!link.handle())
+        QMessageBox::warning(this, tr("Kavalo"), tr("No UART Connection. Please connect to UART first!"));
+    return link.handle();
+}
+
+void HardwareParameterDialog::on_pB_deEnCryptParameterFile_clicked()
+{
+    const char* title = "Zerv Hardware Parameter Dialog";
+    const QString path = chooseFileToOpen(nullptr, tr("Read parameters from file and De/Encrypte"),
+                                          tr("Parameterfile (*.log)"), "SaveParameterFile");
+    if (path.isEmpty()) return;
+
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly))
+        return showResult(QMessageBox::Critical, "Error: Could not read parameter file.", file.errorString(), title);
+    const QByteArray text = file.readAll(), converted = convert(text);
+    file.close();
+    if (convert(converted) != text) return showResult(QMessageBox::Critical, Damaged, {}, title);
+
+    const bool toPlain = isScrambledParameterText(text);
+    QString problem = replaceFile(path, converted);
+    if (!problem.isEmpty())
+        return showResult(QMessageBox::Critical,
+                          toPlain ? "Error: Could not write decrypted parameter file."
+                                  : "Error: Could not write encrypted parameter file.",
+                          problem, title);
+
+    const QFileInfo info(path);
+    const QString name = convertedName(info.fileName(), toPlain);
+    if (name != info.fileName() && !file.rename(info.dir().filePath(name)))
+        problem = QString("It could not be renamed to %1: %2").arg(name, file.errorString());
+    showResult(problem.isEmpty() ? QMessageBox::Information : QMessageBox::Warning,
+               toPlain ? "Decrypted parameters successfully and written to file!"
+                       : "Encrypted parameters successfully and written to file!",
+               problem, title);
 }

@@ -2,10 +2,38 @@
 
 #include "sensor/sensorparameters.h"
 
+namespace {
+
+template <class Value> std::optional<double> whole(const QString& text) { return wholeNumber<Value>(text); }
+
+std::optional<double> wholeWithoutSign(const QString& text)
+{
+    const std::optional<uint32_t> number = wholeNumber<uint32_t>(text);
+    if (!number) return {};
+    return static_cast<int32_t>(*number);
+}
+
+std::optional<double> decimal(const QString& text)
+{
+    bool isNumber;
+    const float number = text.toFloat(&isNumber);
+    if (!isNumber || !std::isfinite(number)) return {};
+    return number;
+}
+
+constexpr ParameterType U8{"uint8_t", whole<uint8_t>}, U16{"uint16_vx", whole<uint16_t>},
+    U32{"uint32_t", whole<uint32_t>}, S32{"sint32_t", whole<int32_t>}, S32asU32{"sint32_t", wholeWithoutSign},
+    Bool{"bool_vx", whole<uint16_t>, true}, F32{"float32_t", decimal}, F32vx{"float32_vx", decimal};
+
+// What a stop bar's zone takes. Its functions are called by whoever transfers the zones.
+constexpr SensorParameter ZoneSwitch{"", 1, true, parameters::isFitting<uint8_t>}, ZoneRange{"", 1, true},
+    ZoneTenths{"", 10, true, parameters::isFitting<int16_t>};
+
+} // namespace
+
 const std::vector<ParameterGroup>& parameterTable()
 {
-    constexpr const char *U8 = "uint8_t", *U16 = "uint16_vx", *U32 = "uint32_t", *S32 = "sint32_t", *Bool = "bool_vx",
-                         *F32 = "float32_t", *F32vx = "float32_vx";
+    constexpr int AsNeeded = Parameter::AsNeeded;
     using Group = ParameterGroup;
 
     // clang-format off
@@ -16,8 +44,8 @@ const std::vector<ParameterGroup>& parameterTable()
     {#name, MEMBER(name), place, type, decimals, Parameter::models, parameters::sensor, parameters::sensor.setter != nullptr}
 #define GET(name, place, type, decimals, models, sensor) \
     {#name, MEMBER(name), place, type, decimals, Parameter::models, parameters::sensor, false}
-#define ZONE(number, member, type) \
-    {"Zone" #number "_" #member, MEMBER(stopBarZone[number - 1].member), 0, type, 0, Parameter::NoModel, parameters::None, false}
+#define ZONE(number, member, type, sensor) \
+    {"Zone" #number "_" #member, MEMBER(stopBarZone[number - 1].member), 0, type, 0, Parameter::NoModel, sensor, false}
 
     static const std::vector<ParameterGroup> table = {
         {Group::InterferenceCanceling, "interferenceCanceling", {
@@ -64,8 +92,8 @@ const std::vector<ParameterGroup>& parameterTable()
             ROW(thldDistanceNearRange,           27, U32,  0, ThresholdModels, ThresholdDistNearRange),
             ROW(thldOffsetV0R0,                  43, F32,  1, ThresholdModels, ThresholdOffsetV0R0),
             ROW(thldNumberOfOffsetV0R0,          44, U32,  0, ThresholdModels, ThresholdNumberOfOffsetBinsV0R0),
-            ROW(thldMovingAlphaFilterValue,      41, F32,  2, ThresholdModels, ThresholdMovingTargetsAlphaFilterValue),
-            ROW(thldMovingAlphaFilterV0SideBins, 42, F32,  2, ThresholdModels, ThresholdMovingTargetsAlphaFilterV0SideBins),
+            ROW(thldMovingAlphaFilterValue,      41, F32,  3, ThresholdModels, ThresholdMovingTargetsAlphaFilterValue),
+            ROW(thldMovingAlphaFilterV0SideBins, 42, F32,  3, ThresholdModels, ThresholdMovingTargetsAlphaFilterV0SideBins),
             ROW(thldMovingDetectionFilterType,   26, U32,  0, ThresholdModels, ThresholdMovingTargetsDetectionFilterType),
             ROW(enableDetectionRangeDirection,   25, Bool, 0, CompleteModels,  None),
             ROW(enableMaxDetecRangeIndex,        45, Bool, 0, CompleteModels,  None),
@@ -75,12 +103,12 @@ const std::vector<ParameterGroup>& parameterTable()
             ROW(dbfThldCodeOptimizer,           49, U8,  0, ThresholdModels, DBFThresholdCodeOptimizer),
             GET(dbfThldAzimuthFactor,           0,  F32, 0, NoModel,         DBFThresholdAzimuthAngleFactor),
             GET(dbfThldMovingCorrection,        0,  F32, 0, NoModel,         DBFThresholdMovingCorrection),
-            ROW(dbfThldMagicIndex,              0,  S32, 0, NoModel,         DBFThresholdMagicIndex),
+            ROW(dbfThldMagicIndex,              0,  S32asU32, 0, NoModel,    DBFThresholdMagicIndex),
             GET(dbfThldMaxMagnitude,            0,  F32, 0, NoModel,         DBFThresholdMaxMagnitude),
             ROW(dbfThldRelativeOffset,          47, F32, 1, ThresholdModels, DBFThresholdRelativeOffset),
             ROW(dbfThldMaxMagnitudeDelta,       0,  F32, 0, NoModel,         DBFThresholdMaxMagnitudeDelta),
             ROW(dbfThldMaxMagnitudeDeltaMoving, 0,  F32, 0, NoModel,         DBFThresholdMaxMagnitudeDeltaMoving),
-            ROW(dbfThldAlphaCurveFitting,       48, F32, 2, ThresholdModels, DBFThresholdAlphaCurveFitting),
+            ROW(dbfThldAlphaCurveFitting,       48, F32, 6, ThresholdModels, DBFThresholdAlphaCurveFitting),
         }},
         {Group::TimeClustering, "timeClustering", {
             ROW(ticEnable,                  0, U32, 0, NoModel, None),
@@ -92,7 +120,7 @@ const std::vector<ParameterGroup>& parameterTable()
         {Group::TargetClustering, "targetClustering", {
             ROW(tacEnable,                         54, U32, 0, ClusteringModels,      TargetClusteringEnable),
             ROW(tacStaticTargetsEnable,            55, U32, 0, ClusteringModels,      TargetClusteringStaticTargetsEnable),
-            ROW(tacDistinctionMovingStatic,        56, F32, 3, ClusteringModels,      TargetClusteringDistinctionMovingStatic),
+            ROW(tacDistinctionMovingStatic,        56, F32, 4, ClusteringModels,      TargetClusteringDistinctionMovingStatic),
             ROW(tacRangeDifference,                60, F32, 2, PlainClusteringModels, TargetClusteringRangeDifference),
             ROW(tacRangeDifference,                60, F32, 1, CompleteModels,        None),
             ROW(tacAngleDifference,                58, F32, 1, ClusteringModels,      TargetClusteringAngleDifference),
@@ -103,20 +131,20 @@ const std::vector<ParameterGroup>& parameterTable()
             ROW(tacStaticRadialDistanceDifference, 61, F32, 1, ClusteringModels,      TargetClusteringStaticRadialDistanceDifference),
         }},
         {Group::StopBar, "stopBar", {
-            ZONE(1, enable,            Bool),
-            ZONE(1, minRange,          U16),
-            ZONE(1, maxRange,          U16),
-            ZONE(1, minAngle,          F32),
-            ZONE(1, maxAngle,          F32),
-            ZONE(1, RDMThreshold,      F32),
-            ZONE(1, DBFRelativeOffset, F32),
-            ZONE(2, enable,            Bool),
-            ZONE(2, minRange,          U16),
-            ZONE(2, maxRange,          U16),
-            ZONE(2, minAngle,          F32),
-            ZONE(2, maxAngle,          F32),
-            ZONE(2, RDMThreshold,      F32),
-            ZONE(2, DBFRelativeOffset, F32),
+            ZONE(1, enable,            Bool, ZoneSwitch),
+            ZONE(1, minRange,          U16,  ZoneRange),
+            ZONE(1, maxRange,          U16,  ZoneRange),
+            ZONE(1, minAngle,          F32,  ZoneTenths),
+            ZONE(1, maxAngle,          F32,  ZoneTenths),
+            ZONE(1, RDMThreshold,      F32,  ZoneTenths),
+            ZONE(1, DBFRelativeOffset, F32,  ZoneTenths),
+            ZONE(2, enable,            Bool, ZoneSwitch),
+            ZONE(2, minRange,          U16,  ZoneRange),
+            ZONE(2, maxRange,          U16,  ZoneRange),
+            ZONE(2, minAngle,          F32,  ZoneTenths),
+            ZONE(2, maxAngle,          F32,  ZoneTenths),
+            ZONE(2, RDMThreshold,      F32,  ZoneTenths),
+            ZONE(2, DBFRelativeOffset, F32,  ZoneTenths),
         }},
         {Group::Mimo, "MimoDetectionInterferenceCanceling_ui16", {
             ROW(dicEnable, 20, Bool, 0, MimoModels, MIMO_PARAMETER_UI16_ENABLE_INTERFERENCE_CANCELING),
@@ -128,7 +156,7 @@ const std::vector<ParameterGroup>& parameterTable()
             ROW(dddEnable, 12, Bool, 0, CompleteModels, None),
         }},
         {Group::Mimo, "MimoDetectionDopplerDirection_f32", {
-            ROW(dddMargin, 15, F32vx, 2, MimoModels, MIMO_PARAMETER_F32_DD_MARGIN_DB),
+            ROW(dddMargin, 15, F32vx, AsNeeded, MimoModels, MIMO_PARAMETER_F32_DD_MARGIN_DB),
         }},
         {Group::Mimo, "MimoDetectionDopplerDirection_ui16", {
             ROW(dddMagicIndex,             14, U16,  0, MimoModels,     MIMO_PARAMETER_UI16_DD_MAGIC_INDEX),
@@ -143,15 +171,15 @@ const std::vector<ParameterGroup>& parameterTable()
             ROW(dndrdSlidingWindow_Enable, 23, Bool, 0, CompleteModels, None),
         }},
         {Group::Mimo, "MimoDetectionNulldopplerRangeDirection_f32", {
-            ROW(dndrdMargin, 22, F32vx, 2, MimoModels, MIMO_PARAMETER_F32_NRD_MARGIN_DB),
+            ROW(dndrdMargin, 22, F32vx, AsNeeded, MimoModels, MIMO_PARAMETER_F32_NRD_MARGIN_DB),
         }},
         {Group::Mimo, "MimoDBF_ui16", {
             ROW(b_mimo_parameter_dbf_enable_calibration, 50, Bool, 0, MimoModels, MIMO_PARAMETER_UI16_DBF_ENABLE_CALIBRATION),
             ROW(ui16_mimo_parameter_dbf_code_optimizer,  51, U16,  0, MimoModels, MIMO_PARAMETER_UI16_DBF_CODE_OPTIMIZER),
         }},
         {Group::Mimo, "MimoDBF_f32", {
-            ROW(f32_mimo_parameter_dbf_relative_offset_db10,     53, F32vx, 2, MimoModels, MIMO_PARAMETER_F32_DBF_RELATIVE_OFFSET_DB10),
-            ROW(f32_mimo_parameter_dbf_alpha_value_curvefitting, 52, F32vx, 2, MimoModels, MIMO_PARAMETER_F32_DBF_ALPHA_VALUE_CURVEFITTING),
+            ROW(f32_mimo_parameter_dbf_relative_offset_db10,     53, F32vx, AsNeeded, MimoModels, MIMO_PARAMETER_F32_DBF_RELATIVE_OFFSET_DB10),
+            ROW(f32_mimo_parameter_dbf_alpha_value_curvefitting, 52, F32vx, AsNeeded, MimoModels, MIMO_PARAMETER_F32_DBF_ALPHA_VALUE_CURVEFITTING),
         }},
     };
     // clang-format on

@@ -5,7 +5,16 @@
 #include "sensor/sensormodel.h"
 #include "sensor/sensorparameter.h"
 
+#include <cmath>
 #include <vector>
+
+// How a value stands in the parameter file.
+struct ParameterType
+{
+    const char* name;
+    std::optional<double> (*number)(const QString& text); // none for a text that this type cannot have
+    bool isSwitch = false;                                // 0 or 1
+};
 
 struct Parameter
 {
@@ -28,15 +37,22 @@ struct Parameter
 
     // In the parameter file. A parameter with other decimals for other models has a row for each.
     int place; // from 1 on; 0 for what is not written there, but may be read
-    const char* type;
+    const ParameterType& type;
     int decimals;
     Models models;
+    static constexpr int AsNeeded = -1; // so many decimals that the same number is read again
 
     // Without functions where the sensor has no such parameter.
     const SensorParameter& sensor;
     bool isWritten; // to the sensor
 
-    bool isRead(const sensorParameterSet_t& set) const { return value(set) != value({}); }
+    // A sensor may hold what is no number.
+    bool isRead(const sensorParameterSet_t& set) const { return value(set) != value({}) && !std::isnan(value(set)); }
+
+    double count(const sensorParameterSet_t& set) const
+    {
+        return sensor.steps == 1 ? value(set) : std::round(value(set) * sensor.steps);
+    }
 };
 
 // The groups stand in the order in which a sensor gets them.

@@ -2,9 +2,6 @@
 
 #include "paramsets/parametertable.h"
 
-#include <cmath>
-#include <string_view>
-
 namespace {
 
 using Group = ParameterGroup;
@@ -30,14 +27,19 @@ template <class Action> void forEachParameter(int groups, Action action)
     for (const Group& group : parameterTable()) {
         if (!(group.kind & groups)) continue;
         for (const Parameter& parameter : group.parameters)
-            action(parameter, group);
+            action(parameter);
     }
 }
+
+// Thrown to end a transfer.
+struct NoAnswer
+{};
 
 // Whether the call succeeded. Names it when it failed.
 bool succeeded(int result, const QString& call, QString& failedCall)
 {
     if (result != ZervSuccess) failedCall = call;
+    if (isUnanswered(result)) throw NoAnswer();
     return result == ZervSuccess;
 }
 
@@ -47,38 +49,27 @@ bool isTold(int result, const QString& getter, QString& failedCall)
     return result != ZervRefused && succeeded(result, getter, failedCall);
 }
 
-double valueOf(double count, const Parameter& parameter, const Group& group)
-{
-    if (std::string_view(parameter.type) == "bool_vx") return count != 0;
-    // These are single-precision products. Their last digits differ from those of the quotient, and with them
-    // sometimes the last decimal in the parameter file.
-    constexpr int Products = Group::DbfThresholds | Group::TimeClustering | Group::TargetClustering;
-    const double steps = parameter.sensor.steps;
-    return group.kind & Products ? static_cast<float>(count) * static_cast<float>(1 / steps) : count / steps;
-}
-
 uint32_t timeoutOf(const SensorParameter& parameter) { return parameter.module ? 1000 : 2000; }
 
 void readGroups(SensorLink& link, int groups, sensorParameterSet_t& set, QString& failedCall)
 {
-    forEachParameter(groups, [&](const Parameter& parameter, const Group& group) {
+    forEachParameter(groups, [&](const Parameter& parameter) {
         const SensorParameter& sensor = parameter.sensor;
         if (!sensor.getter) return;
         double count = 0;
         const int result = sensor.get(link, ZervEeprom, count, timeoutOf(sensor));
         if (isTold(result, sensor.call(sensor.getter), failedCall))
-            parameter.setValue(set, valueOf(count, parameter, group));
+            parameter.setValue(set, parameter.type.isSwitch ? count != 0 : count / sensor.steps);
     });
 }
 
 void writeGroups(SensorLink& link, int groups, const sensorParameterSet_t& set, QString& failedCall)
 {
-    forEachParameter(groups, [&](const Parameter& parameter, const Group&) {
+    forEachParameter(groups, [&](const Parameter& parameter) {
         if (!parameter.isWritten || !parameter.isRead(set)) return;
         const SensorParameter& sensor = parameter.sensor;
-        const double value = parameter.value(set);
-        const double count = sensor.steps == 1 ? value : std::round(value * sensor.steps);
-        succeeded(sensor.set(link, ZervEeprom, count, timeoutOf(sensor)), sensor.call(sensor.setter), failedCall);
+        const int result = sensor.set(link, ZervEeprom, parameter.count(set), timeoutOf(sensor));
+        succeeded(result, sensor.call(sensor.setter), failedCall);
     });
 }
 
@@ -125,8 +116,8 @@ void writeZone(SensorLink& link, uint8_t number, stopBarZone_t zone, QString& fa
 
 } // namespace
 
-void readParameters(SensorLink& link, uint16_t product, sensorParameterSet_t& set, QString& failedCall)
-{
+bool readParameters(SensorLink& link, uint16_t product, sensorParameterSet_t& set, QString& failedCall)
+try {
     uint16_t* version = set.firmwareVersion;
     succeeded(link.call(SERIAL(Zerv_getFirmwareVersion), 2000, &version[0], &version[1], &version[2]),
               "Zerv_getFirmwareVersion", failedCall);
@@ -135,10 +126,13 @@ void readParameters(SensorLink& link, uint16_t product, sensorParameterSet_t& se
         for (uint8_t zone = 0; groups == Group::StopBar && zone < 2; ++zone)
             readZone(link, zone, set.stopBarZone[zone], failedCall);
     }
+    return true;
+} catch (const NoAnswer&) {
+    return false;
 }
 
-void writeParameters(SensorLink& link, uint16_t product, const sensorParameterSet_t& set, QString& failedCall)
-{
+bool writeParameters(SensorLink& link, uint16_t product, const sensorParameterSet_t& set, QString& failedCall)
+try {
     const SensorModel& model = SensorModel::of(product);
     if (model.parameters & (SensorModel::ShortRange | SensorModel::ShortRangeMimo))
         writeGroups(link, Group::InterferenceCanceling, set, failedCall);
@@ -149,4 +143,7 @@ void writeParameters(SensorLink& link, uint16_t product, const sensorParameterSe
     for (uint8_t zone = 0; model.stopBar && zone < 2; ++zone)
         writeZone(link, zone, set.stopBarZone[zone], failedCall);
     writeGroups(link, Group::Mimo, set, failedCall);
+    return true;
+} catch (const NoAnswer&) {
+    return false;
 }

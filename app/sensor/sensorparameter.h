@@ -12,13 +12,14 @@
 
 struct SensorParameter
 {
-    const char* name; // in messages
-    double steps;     // the sensor counts so many in each unit: dB, m, m/s or degrees
-    bool isWhole;     // the count
-    const char* getter;
-    const char* setter;
-    int (*getCount)(const SensorParameter&, SensorLink&, ZervSaveLocation, uint32_t timeout, double& count);
-    int (*setCount)(const SensorParameter&, SensorLink&, ZervSaveLocation, uint32_t timeout, double count);
+    const char* name;                     // in messages
+    double steps;                         // the sensor counts so many in each unit: dB, m, m/s or degrees
+    bool isWhole;                         // the count
+    bool (*fits)(double count) = nullptr; // into the sensor's type
+    const char* getter = nullptr;
+    const char* setter = nullptr;
+    int (*getCount)(const SensorParameter&, SensorLink&, ZervSaveLocation, uint32_t timeout, double& count) = nullptr;
+    int (*setCount)(const SensorParameter&, SensorLink&, ZervSaveLocation, uint32_t timeout, double count) = nullptr;
 
     // Parameters without functions of their own have a number in a module instead.
     ModuleEnum_u module = 0;
@@ -48,6 +49,8 @@ struct SensorParameter
 namespace parameters {
 
 template <class Value> Value valueOf(int (*)(ZervHandle*, ZervSaveLocation, Value, uint8_t, uint32_t));
+
+template <class Value> bool isFitting(double count) { return fitting<Value>(count).has_value(); }
 
 template <auto getter, auto setter>
 int getOwn(const SensorParameter& parameter, SensorLink& link, ZervSaveLocation location, uint32_t timeout,

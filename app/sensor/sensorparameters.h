@@ -13,10 +13,11 @@ namespace parameters {
 
 // clang-format off
 #define OWN(words, steps) \
-    inline constexpr SensorParameter words{#words, steps, true, "Zerv_get" #words, "Zerv_set" #words, \
+    inline constexpr SensorParameter words{#words, steps, true, isFitting<decltype(valueOf(Zerv_set##words))>, \
+                                           "Zerv_get" #words, "Zerv_set" #words, \
                                            getOwn<Zerv_get##words, Zerv_set##words>, setOwn<Zerv_set##words>}
 #define NUMBERED(identifier, Type, Value, module, number) \
-    inline constexpr SensorParameter identifier{#identifier, 1, std::is_integral_v<Value>, \
+    inline constexpr SensorParameter identifier{#identifier, 1, std::is_integral_v<Value>, isFitting<Value>, \
                                                 "Zerv_getParameter" #Type, "Zerv_setParameter" #Type, \
                                                 getNumbered<Value, Zerv_getParameter##Type>, \
                                                 setNumbered<Value, Zerv_setParameter##Type>, module, number}

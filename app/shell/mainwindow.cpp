@@ -61,6 +61,9 @@ void MainWindow::createWindows()
     uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
     connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
+    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalParametersWritten, this, [this] {
+        if (uart->isOpen()) sensorCommands->showSettings();
+    });
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
     recording =
@@ -160,9 +163,6 @@ void MainWindow::disableWhatIsNotBuilt()
     ui->actionLoad_Kavalo_Configuration_from_File->setEnabled(false);
 
     ui->pushButtonShowTrackParm->setEnabled(false);
-
-    ui->actionSave_Parameter_to_File->setEnabled(false);
-    ui->actionLoad_Parameter_from_File->setEnabled(false);
 }
 
 void MainWindow::closeEvent(QCloseEvent* event)
@@ -193,12 +193,25 @@ void MainWindow::on_actionDisconnect2_triggered() { uart->close(); }
 
 // ---- The sensor's settings ----
 
+bool MainWindow::isUartOpen()
+{
+    if (!uart->isOpen()) QMessageBox::warning(this, "Kavalo", "No UART Connection. Please connect to UART first!");
+    return uart->isOpen();
+}
+
 void MainWindow::on_pushButtonShowHWparm_clicked()
 {
-    if (uart->isOpen())
-        hwParameterDialog->setDialogVisible(!hwParameterDialog->isDialogVisible());
-    else
-        QMessageBox::warning(this, "Kavalo", "No UART Connection. Please connect to UART first!");
+    if (isUartOpen()) hwParameterDialog->setDialogVisible(!hwParameterDialog->isDialogVisible());
+}
+
+void MainWindow::on_actionSave_Parameter_to_File_triggered()
+{
+    if (isUartOpen()) hwParameterDialog->saveParametersToFile("SaveParameterFile");
+}
+
+void MainWindow::on_actionLoad_Parameter_from_File_triggered()
+{
+    if (isUartOpen()) hwParameterDialog->loadParametersFromFile("LoadParameterFile");
 }
 
 void MainWindow::on_rbTargetListInterface_SPI_clicked() { sensorCommands->setTargetListInterface(ZervTargetListOnSpi); }

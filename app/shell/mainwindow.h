@@ -62,6 +62,8 @@ private slots:
 
     // The sensor's settings
     void on_pushButtonShowHWparm_clicked();
+    void on_actionSave_Parameter_to_File_triggered();
+    void on_actionLoad_Parameter_from_File_triggered();
     void on_rbTargetListInterface_SPI_clicked();
     void on_rbTargetListInterface_ETH_clicked();
     void on_rbClusteringOn_clicked();
@@ -131,6 +133,7 @@ private:
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
+    bool isUartOpen(); // tells the user when it is not
     void changeCircles();
 
     const SensorModel& model;

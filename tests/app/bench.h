@@ -49,6 +49,8 @@ class Messages : public QObject
 public:
     Messages() { qApp->installEventFilter(this); }
 
+    QMessageBox::StandardButton answer = QMessageBox::NoButton; // clicked in the boxes that have it
+
     std::string take() { return std::exchange(texts, {}).join("\n").toStdString(); }
 
 private:
@@ -56,7 +58,7 @@ private:
     {
         if (auto* box = qobject_cast<QMessageBox*>(object); box && event->type() == QEvent::Show) {
             texts += box->text();
-            QTimer::singleShot(0, box, &QDialog::accept);
+            QTimer::singleShot(0, box, [=] { box->button(answer) ? box->button(answer)->click() : box->accept(); });
         }
         return false;
     }

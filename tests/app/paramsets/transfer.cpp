@@ -262,19 +262,6 @@ TEST(ParameterSet, RoundsAndSendsOnlyWhatFits)
     }
 }
 
-// The parameter file shows some of them with fewer decimals, and must round as ever.
-TEST(ParameterSet, KeepsTheLastDigitsOfSinglePrecision)
-{
-    Sensor sensor(3422);
-    sensorParameterSet_t set;
-    set.tacDistinctionMovingStatic = 0.0125f;
-    set.thldMovingAlphaFilterValue = 0.125f;
-    EXPECT_EQ(sensor.write(set), "");
-    EXPECT_EQ(sensor.read(set), "");
-    EXPECT_EQ(set.tacDistinctionMovingStatic, 125 * 0.0001f);
-    EXPECT_EQ(set.thldMovingAlphaFilterValue, 125 / 1000.f);
-}
-
 TEST(ParameterSet, LeavesOutWhatTheSensorRefusesAndNamesOtherFailures)
 {
     const FakeSensor::Bytes version = {0xD6, 0, 2, 0, 2, 0, 15}, refusal = {0xFD, 0}, cutOff = {0xD4};

@@ -25,6 +25,12 @@ TEST(UartLink, ShowsTheSensorAndItsSettings)
     bench.press("actionDisconnect2");
     EXPECT_FALSE(bench.isConnected());
     EXPECT_TRUE(hasLabel(bench.window, "UART: Disconnected"));
+
+    bench.connectUart();
+    bench.press("rbClusteringOff");
+    bench.press("actionDisconnect2");
+    bench.connectUart();
+    EXPECT_EQ(bench.shown("rbClusteringOff"), "on");
 }
 
 TEST(UartLink, RefusesAnotherModelAndFreesItsPort)

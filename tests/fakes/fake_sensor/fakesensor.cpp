@@ -395,6 +395,11 @@ Bytes FakeSensor::reply(const Bytes& request)
     case 0xD7: {
         const Bytes answer = frame({request[0]});
         store.emplace_back(request, Bytes());
+        if ((beginsWith(request, {0xD5, 0x07}) || beginsWith(request, {0xD5, 0x08})) && request.size() > 4 &&
+            request[3] == 1) {
+            store.push_back(store.back());
+            store.back().first[3] = 0;
+        }
         if (request.size() == 4 && beginsWith(request, {0xD3, 0x00, 0x01})) address = request[3];
         return answer;
     }

@@ -2,8 +2,8 @@
 // code with the serial API, so that a mistake there shows.
 //
 // What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6), and so are the
-// settings and registers of its chips (D1 ED). Reads of what it does not know give zeros. When its acquisition starts,
-// it takes the network settings from its EEPROM.
+// settings and registers of its chips (D1 ED). Reads of what it does not know give zeros. What is written to its EEPROM
+// is in its RAM, too: network settings from the next start of its acquisition on, others at once.
 #pragma once
 
 #include "pseudoterminal.h"

@@ -66,15 +66,21 @@ void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
 
 void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
 {
-    const char* missing = "not all fields were read or filled in";
+    const auto write = [&](bool isFilled, const char* name, auto set, const auto& record, const QString& failure) {
+        if (isFilled) {
+            succeeded(link.call(name, set, 1000, location, record), failure + ". Stop Measurement before");
+        } else {
+            const QString reason = "not all fields were read or filled in";
+            link.logFailure(name, reason);
+            showMessage(failure + ": " + reason);
+        }
+    };
 
     ZervIPConfig config;
     bool isFilled = takeAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
     isFilled &= takeAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
     isFilled &= takeAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
-    if (!isFilled) link.logFailure("Zerv_setIPConfig", missing);
-    if (!isFilled || link.call(SERIAL(Zerv_setIPConfig), 1000, location, config) != ZervSuccess)
-        showMessage("Could not set ZervIPConfig. Stop Measurement before");
+    write(isFilled, SERIAL(Zerv_setIPConfig), config, "Could not set ZervIPConfig");
 
     ZervIPDestination destination;
     const SettingField& targetListPort = field(ui->spinBox_ipDestination_targetListPort);
@@ -83,9 +89,7 @@ void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
     destination.rawDataPort = static_cast<uint16_t>(*rawDataPort.count());
     isFilled = takeAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress) &&
                targetListPort.isFilled() && rawDataPort.isFilled();
-    if (!isFilled) link.logFailure("Zerv_setIPDestination", missing);
-    if (!isFilled || link.call(SERIAL(Zerv_setIPDestination), 1000, location, destination) != ZervSuccess)
-        showMessage("Could not set ZervIPDestination. Stop Measurement before");
+    write(isFilled, SERIAL(Zerv_setIPDestination), destination, "Could not set ZervIPDestination");
 }
 
 void HardwareParameterDialog::write_macAddr(ZervSaveLocation location)

@@ -301,8 +301,8 @@ TEST_F(PageButtons, Network)
         entered.insert(entered.end(), fields.begin(), fields.end());
 
     // Nothing is written that was neither read nor entered.
-    const std::vector<std::string> notSet = {"Could not set ZervIPConfig. Stop Measurement before",
-                                             "Could not set ZervIPDestination. Stop Measurement before"};
+    const std::vector<std::string> notSet = {"Could not set ZervIPConfig: not all fields were read or filled in",
+                                             "Could not set ZervIPDestination: not all fields were read or filled in"};
     click({"pushButton_ipConfig_EEPROM_write", {{"spinBox_ipConfig_ipAddressByte4", "7"}}, {}, {}, notSet});
 
     for (const QString location : {"RAM", "EEPROM"}) {
@@ -339,6 +339,9 @@ TEST_F(PageButtons, Network)
            entered,
            {"Could not get ZervIPConfig", "Could not get ZervIPDestination", "Could not get raw data source port",
             "Could not get target list source port", "Could not get MAC address"}});
+    press("pushButton_ipConfig_RAM_write");
+    EXPECT_EQ(messages.take(), lines({"Could not set ZervIPConfig. Stop Measurement before",
+                                      "Could not set ZervIPDestination. Stop Measurement before"}));
 }
 
 TEST_F(PageButtons, DoorSensor)

@@ -47,8 +47,8 @@ public:
         return silent ? NotAsked : noteSilence(function(port, arguments..., sensor, timeout));
     }
 
-    // Many calls for one click. The first one without an answer is the last, so that nobody waits for a time-out after
-    // the other: those behind it give NotAsked, which is not logged.
+    // Many calls for one click. The first one without an answer is the last, so that nobody waits for one time-out
+    // after the other: those behind it give NotAsked, which is not logged.
     class Series
     {
     public:

@@ -520,7 +520,7 @@ TEST_F(PageButtons, ShowWhatFailed)
     enter(entered);
     sensor.behave({true});
     click({"pushButton_interference_RAM_write", {}, {"D5 08 90 00 01"}, entered});
-    const Requests whoIsThere = {"D6 01 04"}; // from then on comes first
+    const Requests whoIsThere = {"D6 01 04"}; // the library's first question after a silence
     click({"pushButton_threshold_RAM_read", {}, whoIsThere, {{entered[0].first, "-1"}}});
     click({"pushButton_sb_EEPROM_read", {}, whoIsThere, {}, {"Could not read Stop Bar enable from EEPROM."}});
     click({"pushButton_ipConfig_RAM_read", {}, whoIsThere, {}, {"Could not get ZervIPConfig"}});

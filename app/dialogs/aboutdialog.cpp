@@ -9,7 +9,7 @@
 AboutDialog::AboutDialog() : ui(std::make_unique<Ui::AboutDialog>())
 {
     ui->setupUi(this);
-    setWindowFlags(Qt::Window | Qt::CustomizeWindowHint | Qt::WindowTitleHint | Qt::WindowCloseButtonHint);
+    layout()->setSizeConstraint(QLayout::SetFixedSize);
     setWindowModality(Qt::ApplicationModal);
     setWindowIcon(QIcon(":/icons/balken.ico"));
     ui->Zerv_Label->setPixmap(QPixmap(":/icons/Logo Zerv cmyk__ohne_Schatten.png")

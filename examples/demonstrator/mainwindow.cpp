@@ -68,15 +68,18 @@ MainWindow::MainWindow() : ui(std::make_unique<Ui::MainWindow>())
     aboutDialog.setAttribute(Qt::WA_QuitOnClose, false);
     selectSystem({});
     connect(&comDialog, &selectComDialog::connectNewSystem, this, &MainWindow::slot_AddSystem);
-    connectWatcher();
 }
 
-MainWindow::~MainWindow() = default;
+MainWindow::~MainWindow()
+{
+    for (auto& [port, watcher] : watchers)
+        watcher.end(); // all at once, so that silent sensors cost their time together
+}
 
-void MainWindow::connectWatcher()
+void MainWindow::connectWatcher(SerialConnectionWatcher& watcher)
 {
     using Watcher = SerialConnectionWatcher;
-    const auto ask = [this](auto signal, auto slot) { connect(this, signal, &watcher, slot, Qt::QueuedConnection); };
+    const auto ask = [&](auto signal, auto slot) { connect(this, signal, &watcher, slot, Qt::QueuedConnection); };
     ask(&MainWindow::signal_AddSystem, &Watcher::slot_ConnectSystem);
     ask(&MainWindow::signal_RemoveSystem, &Watcher::slot_ExitSystem);
     ask(&MainWindow::signal_StartAquisition, &Watcher::slot_StartAquisition);
@@ -93,7 +96,7 @@ void MainWindow::connectWatcher()
     ask(&MainWindow::signal_GetDeviceAdress, &Watcher::slot_GetDeviceAdress);
     ask(&MainWindow::signal_SetDeviceAdress, &Watcher::slot_SetDeviceAdress);
 
-    const auto hear = [this](auto signal, auto slot) { connect(&watcher, signal, this, slot, Qt::QueuedConnection); };
+    const auto hear = [&](auto signal, auto slot) { connect(&watcher, signal, this, slot, Qt::QueuedConnection); };
     hear(&Watcher::signal_SystemConnected, &MainWindow::slot_SystemAdded);
     hear(&Watcher::signal_NoSystemConnected, &MainWindow::slot_SystemInitFailed);
     hear(&Watcher::signal_SystemDisconnected, &MainWindow::slot_SystemRemoved);
@@ -134,6 +137,8 @@ void MainWindow::slot_AddSystem(const QString& port, ZervBaudrate baudrate, uint
     systems.insert(systemKey, {id, addGraph(ui->widget_Distance, id), addGraph(ui->widget_Speed, id),
                                addText(ui->widget_Distance, id, "0 m"), addText(ui->widget_Speed, id, "0 ms")});
     replot();
+    const auto [watcher, isNew] = watchers.try_emplace(port, port);
+    if (isNew) connectWatcher(watcher->second);
     emit signal_AddSystem(port, baudrate, adress, systemKey);
 }
 

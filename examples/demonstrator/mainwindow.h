@@ -1,5 +1,5 @@
 // The window: up to three sensors, the distance and velocity of each one's first target over time, and the settings of
-// the one that is selected. It calls no function of zervlink itself, but asks the SerialConnectionWatcher.
+// the one that is selected. It calls no function of zervlink itself, but asks the port's SerialConnectionWatcher.
 #pragma once
 
 #include "aboutdialog.h"
@@ -9,6 +9,7 @@
 #include <QFile>
 #include <QHash>
 #include <QMainWindow>
+#include <map>
 #include <memory>
 
 class QCPGraph;
@@ -31,7 +32,7 @@ public:
     MainWindow();
     ~MainWindow() override;
 
-signals: // to the watcher
+signals: // to the watchers
     void signal_AddSystem(const QString& port, ZervBaudrate baudrate, uint8_t adress, const QString& systemKey);
     void signal_RemoveSystem(const QString& systemName);
     void signal_StartAquisition(const QString& systemName);
@@ -51,7 +52,7 @@ signals: // to the watcher
 private slots:
     void slot_AddSystem(const QString& port, ZervBaudrate baudrate, uint8_t adress, const QString& systemKey);
 
-    // Answers of the watcher
+    // Answers of the watchers
     void slot_SystemAdded(const QString& systemName);
     void slot_SystemInitFailed(const QString& systemName);
     void slot_SystemRemoved(const QString& systemName);
@@ -89,7 +90,7 @@ private:
         bool running = false;
     };
 
-    void connectWatcher();
+    void connectWatcher(SerialConnectionWatcher& watcher);
     int lowestFreeId() const;
     void removePlots(const QString& systemName);
     void replot();
@@ -102,7 +103,7 @@ private:
     void showStatus(const QString& text);
 
     const std::unique_ptr<Ui::MainWindow> ui;
-    SerialConnectionWatcher watcher;
+    std::map<QString, SerialConnectionWatcher> watchers; // by their ports
     selectComDialog comDialog{this};
     AboutDialog aboutDialog;
 

@@ -4,6 +4,7 @@
 #include <QElapsedTimer>
 #include <QFile>
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -23,20 +24,25 @@ int openPort(ZervHandle** handle, const QString& port, ZervBaudrate baudrate)
 
 } // namespace
 
-SerialConnectionWatcher::SerialConnectionWatcher()
+SerialConnectionWatcher::SerialConnectionWatcher(const QString& port) : port(port)
 {
     nextTargetLists.setSingleShot(true);
     connect(&nextTargetLists, &QTimer::timeout, this, &SerialConnectionWatcher::slot_GetTargetList);
-    connect(&workerThread, &QThread::finished, this, &SerialConnectionWatcher::closePorts, Qt::DirectConnection);
+    connect(&workerThread, &QThread::finished, this, &SerialConnectionWatcher::closePort, Qt::DirectConnection);
     moveToThread(&workerThread);
     workerThread.start();
 }
 
 SerialConnectionWatcher::~SerialConnectionWatcher()
 {
+    end();
+    workerThread.wait();
+}
+
+void SerialConnectionWatcher::end()
+{
     workerThread.requestInterruption();
     workerThread.quit();
-    workerThread.wait();
 }
 
 // Requests that still wait when the program ends are dropped.
@@ -52,30 +58,27 @@ bool SerialConnectionWatcher::call(const QString& systemKey, Function* function,
 {
     const auto found = systems.constFind(systemKey);
     if (found == systems.constEnd()) return false;
-    const int result = function(found->handle, arguments..., found->address, TimeOut);
+    const int result = function(handle, arguments..., found->address, TimeOut);
     if (result != ZervSuccess) emit signal_Error(systemKey, ZervResult(result));
     return result == ZervSuccess;
 }
 
-void SerialConnectionWatcher::slot_ConnectSystem(const QString& port, ZervBaudrate baudrate, uint8_t adress,
+void SerialConnectionWatcher::slot_ConnectSystem(const QString& wantedPort, ZervBaudrate baudrate, uint8_t adress,
                                                  const QString& systemKey)
 {
-    const auto neighbour =
-        std::find_if(systems.cbegin(), systems.cend(), [&](const system& s) { return s.port == port; });
-    const bool portIsOpen = neighbour != systems.cend();
-
-    ZervHandle* handle = portIsOpen ? neighbour->handle : nullptr;
-    int result = portIsOpen ? int(ZervSuccess) : openPort(&handle, port, baudrate);
-    if (result == ZervSuccess) {
-        if (!portIsOpen) emit signal_COMPortConnected();
-        result = Zerv_initSystem(handle, adress, TimeOut);
-        if (result != ZervSuccess && !portIsOpen) Zerv_exitComPort(handle);
+    if (wantedPort != port) return;
+    int result = ZervSuccess;
+    if (!handle) {
+        result = openPort(&handle, port, baudrate);
+        if (result == ZervSuccess) emit signal_COMPortConnected();
     }
+    if (result == ZervSuccess) result = Zerv_initSystem(handle, adress, TimeOut);
 
     if (result == ZervSuccess) {
-        systems.insert(systemKey, {handle, port, adress});
+        systems.insert(systemKey, {adress});
         emit signal_SystemConnected(systemKey);
     } else {
+        closeUnusedPort();
         emit signal_Error(systemKey, ZervResult(result));
         emit signal_NoSystemConnected(systemKey);
     }
@@ -84,13 +87,16 @@ void SerialConnectionWatcher::slot_ConnectSystem(const QString& port, ZervBaudra
 void SerialConnectionWatcher::slot_ExitSystem(const QString& systemKey)
 {
     if (!systems.contains(systemKey)) return;
-    const system removed = systems.take(systemKey);
-    int result = Zerv_exitSystem(removed.handle, removed.address);
-    const bool portIsUsed = std::any_of(systems.cbegin(), systems.cend(),
-                                        [&](const system& other) { return other.handle == removed.handle; });
-    if (!portIsUsed) result = Zerv_exitComPort(removed.handle); // closes it, whatever the result
+    int result = Zerv_exitSystem(handle, systems.take(systemKey).address);
+    if (const int closing = closeUnusedPort()) result = closing;
     if (result != ZervSuccess) emit signal_Error(systemKey, ZervResult(result));
     emit signal_SystemDisconnected(systemKey);
+}
+
+// The port is open as long as it has a system.
+int SerialConnectionWatcher::closeUnusedPort()
+{
+    return handle && systems.isEmpty() ? Zerv_exitComPort(std::exchange(handle, nullptr)) : int(ZervSuccess);
 }
 
 void SerialConnectionWatcher::slot_StartAquisition(const QString& systemKey)
@@ -198,9 +204,9 @@ void SerialConnectionWatcher::slot_GetTargetList()
             QElapsedTimer time;
             time.start();
             ZervTargetList list;
-            const int result = Zerv_getTargetList(s->handle, &list, ZervOutput1, s->address, TargetListTimeOut);
+            const int result = Zerv_getTargetList(handle, &list, ZervOutput1, s->address, TargetListTimeOut);
             if (result != ZervSuccess) {
-                // A silent sensor holds up the others half of the time at most.
+                // A silent sensor holds up others on its port half of the time at most.
                 s->rest.setRemainingTime(std::max(ShortestRest, time.elapsed()));
                 if (result != s->lastFetch) emit signal_Error(s.key(), ZervResult(result));
             } else if (!list.off) {
@@ -214,7 +220,7 @@ void SerialConnectionWatcher::slot_GetTargetList()
     if (pause >= 0) nextTargetLists.start(int(pause));
 }
 
-void SerialConnectionWatcher::closePorts()
+void SerialConnectionWatcher::closePort()
 {
     nextTargetLists.stop();
     for (const QString& systemKey : systems.keys())

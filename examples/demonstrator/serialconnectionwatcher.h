@@ -1,5 +1,6 @@
-// Talks to the sensors. Every call of zervlink runs on this object's own thread, so that no window ever waits for a
-// sensor: it asks through the slots and gets the answers as signals.
+// Talks to the sensors on one serial port. Every call of zervlink runs on this object's own thread, so that neither a
+// window nor the sensors on other ports ever wait for a sensor: a window asks through the slots and gets the answers as
+// signals.
 //
 // A connected sensor is a system, and known by the name that it was connected under. Requests for other names are
 // ignored.
@@ -26,11 +27,14 @@ class SerialConnectionWatcher : public QObject
     Q_OBJECT
 
 public:
-    SerialConnectionWatcher();
+    explicit SerialConnectionWatcher(const QString& port);
     ~SerialConnectionWatcher() override; // waits for the call that runs
 
+    void end(); // after that call, and without waiting for it
+
 public slots:
-    void slot_ConnectSystem(const QString& port, ZervBaudrate baudrate, uint8_t adress, const QString& systemKey);
+    // Requests for other ports are ignored, too.
+    void slot_ConnectSystem(const QString& wantedPort, ZervBaudrate baudrate, uint8_t adress, const QString& systemKey);
     void slot_ExitSystem(const QString& systemKey);
     void slot_StartAquisition(const QString& systemKey);
     void slot_StopAquisition(const QString& systemKey);
@@ -75,8 +79,6 @@ signals:
 private:
     struct system
     {
-        ZervHandle* handle; // the same for all systems on one port
-        QString port;
         uint8_t address;
         bool acquisitionRunning = false;
         int lastFetch = ZervSuccess; // the last target list's result
@@ -88,8 +90,11 @@ private:
     bool call(const QString& systemKey, Function* function, Arguments... arguments);
     void setAcquisitionRunning(const QString& systemKey, bool running);
     void slot_GetTargetList();
-    void closePorts();
+    int closeUnusedPort();
+    void closePort();
 
+    const QString port;
+    ZervHandle* handle = nullptr; // of the port while it is open
     QThread workerThread;
     QTimer nextTargetLists{this};
     QHash<QString, system> systems; // by their names

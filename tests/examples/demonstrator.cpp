@@ -195,6 +195,22 @@ TEST(Demonstrator, AFailedConnectLeavesTheOtherSensorOnThePortAlone)
     EXPECT_TRUE(window.start());
 }
 
+TEST(Demonstrator, ASilentSensorHoldsUpNoOther)
+{
+    FakeSensor silent, other;
+    Demonstrator window;
+    ASSERT_TRUE(window.add(other) && window.add(silent) && window.start());
+    FakeSensor::Manners manners;
+    manners.silent = true;
+    silent.behave(manners);
+    silent.requests();
+    ASSERT_TRUE(happens([&] { return !silent.requests().empty(); })); // its answer is awaited for 5 s
+
+    window.select(other);
+    EXPECT_TRUE(happens([&] { return window.isEnabled("comboBox_Output3"); }));
+    EXPECT_THAT(window.status(), testing::Not(testing::HasSubstr("error"))) << "it had to wait for the silent one";
+}
+
 TEST(Demonstrator, ClosesItsPortsWhileASensorIsSilent)
 {
     FakeSensor sensor;

@@ -83,13 +83,13 @@ void beagleRead::takeTransfer(int length)
     const auto number = qFromBigEndian<uint32_t>(transfer.data() + 4);
 
     if (isStartWord(word)) {
-        inFrame = true;
+        synchronized = inFrame = true;
         expectedTargets = number;
         sum = 0;
         targets.clear();
     } else if (word == EndWord) {
         inFrame = false;
-        finishFrame(number);
+        if (synchronized) finishFrame(number);
     } else if (inFrame && length == sizeof(targetList_vx) && targets.size() < MaxTargets) {
         sum = std::accumulate(transfer.begin(), transfer.begin() + length, sum);
         targetList_vx target;
@@ -123,5 +123,6 @@ void beagleRead::recordFrame()
     SpiFrame frame{};
     frame.nrOfTargets = std::min<uint32_t>(targets.size(), std::size(frame.targets));
     std::copy_n(targets.begin(), frame.nrOfTargets, frame.targets);
-    if (!recorder->saveFrame(&frame, sizeof frame)) emit signalWriteStatusbar("Recording Error...");
+    if (!recorder->saveFrame(&frame, sizeof frame))
+        emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
 }

@@ -51,6 +51,8 @@ private:
     std::array<uint8_t, 4096> transfer{};    // what the sensor sent
     std::array<uint8_t, 4096> sensorInput{}; // of the other direction, not read
 
+    bool synchronized = false; // the first words may come from the middle of a frame
+
     // The frame being collected.
     bool inFrame = false;
     uint32_t expectedTargets = 0;

@@ -1,6 +1,7 @@
 #include "acquisition/targetreader.h"
 
 #include "common/guiwait.h"
+#include "recording/qrecorddata.h"
 
 #include <QElapsedTimer>
 #include <algorithm>
@@ -32,7 +33,7 @@ void TargetReader::slotTargetListTimeOut()
     readTargetList();
 
     QMutexLocker lock(&mutex);
-    if (recorder && !record(*recorder)) emit signalWriteStatusbar("Recording Error...");
+    if (recorder && !record(*recorder)) emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
     lock.unlock();
     QTimer::singleShot(std::max(1, pollPeriod - int(timer.elapsed())), this, &TargetReader::slotTargetListTimeOut);
 }

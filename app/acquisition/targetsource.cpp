@@ -95,10 +95,11 @@ void TargetSource::connectEthernet()
     const auto& own = sensor.ipAddress;
     const bool knowsPorts = destination.targetListPort != 0;
     myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3]);
+    if (knowsPorts) dialog.setUdpPort(destination.targetListPort);
     if (!dialog.exec()) return;
     const auto& ip = dialog.ipAddress;
     const QString address = QString("%1.%2.%3.%4").arg(ip[0]).arg(ip[1]).arg(ip[2]).arg(ip[3]);
-    const int udpPort = knowsPorts ? destination.targetListPort : dialog.udpPort();
+    const int udpPort = dialog.udpPort();
     const int rawDataPort = knowsPorts ? destination.rawDataPort : RawDataPort;
 
     bool opened = false, rawData = false;

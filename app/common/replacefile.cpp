@@ -34,6 +34,10 @@ QString replaceFile(const QString& path, const std::function<bool(QIODevice& fil
     QSaveFile file(path);
     // commit alone does not tell when its last buffer finds the disk full.
     if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && file.commit()) return {};
+    if (file.isOpen()) { // a write that fell short tells why only with the next one
+        file.putChar(0);
+        file.flush();
+    }
     return failure(path, file.errorString());
 }
 

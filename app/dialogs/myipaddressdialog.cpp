@@ -1,5 +1,6 @@
 #include "dialogs/myipaddressdialog.h"
 
+#include "dialogs/addressfield.h"
 #include "ui_myipaddressdialog.h"
 #include "zervlan.h"
 
@@ -42,6 +43,8 @@ myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4) : ui(st
             recall(settings, QString("IP%1").arg(i + 1), addressFields()[i]);
         else
             addressFields()[i]->setValue(given[i]);
+    for (QSpinBox* field : addressFields())
+        DotGoesOn::in(field);
     recall(settings, "UdpPort", ui->spinBoxUdpPort);
 
     listNetworkAdapters();
@@ -65,6 +68,12 @@ void myIpAddressDialog::listNetworkAdapters()
         const ETHNetworkDeviceList& device = devices[i];
         ui->cbNetworkAdapter->addItem(QString::fromLocal8Bit(*device.description ? device.description : device.name));
     }
+}
+
+void myIpAddressDialog::setUdpPort(int port)
+{
+    ui->spinBoxUdpPort->setValue(port);
+    ui->spinBoxUdpPort->setEnabled(false);
 }
 
 int myIpAddressDialog::udpPort() const { return ui->spinBoxUdpPort->value(); }

@@ -20,6 +20,9 @@ public:
     myIpAddressDialog(int ip1, int ip2, int ip3, int ip4);
     ~myIpAddressDialog() override;
 
+    // For a sensor that has told the port to which it sends.
+    void setUdpPort(int port);
+
     // Once the dialog is accepted
     std::array<uint8_t, 4> ipAddress{};
     int adapterIndex = -1; // -1: there is none to capture from

@@ -1,5 +1,6 @@
 #include "dialogs/networksettings.h"
 
+#include "dialogs/addressfield.h"
 #include "ui_networksettings.h"
 
 networkSettings::networkSettings(const ZervIPConfig& sensor, const ZervIPDestination& destination)
@@ -10,8 +11,11 @@ networkSettings::networkSettings(const ZervIPConfig& sensor, const ZervIPDestina
     setWindowIcon(QIcon(":/icons/balken.ico"));
     layout()->setSizeConstraint(QLayout::SetFixedSize);
 
-    for (const auto& [field, byte] : addressBytes())
+    for (const auto& [field, byte] : addressBytes()) {
         field->setValue(*byte);
+        DotGoesOn::in(field);
+    }
+    addressBytes().front().first->setFocus(Qt::TabFocusReason); // with its number selected
     ui->spinBox_ipDestination_targetListPort->setValue(destination.targetListPort);
     ui->spinBox_ipDestination_rawDataPort->setValue(destination.rawDataPort);
 }

@@ -7,6 +7,7 @@
 
 #include <QDateTime>
 #include <QGraphicsPixmapItem>
+#include <QMessageBox>
 #include <QRegularExpression>
 #include <QScreen>
 #include <QScrollArea>
@@ -96,9 +97,12 @@ void HardwareParameterDialog::on_actionConnect_to_COM_port_triggered()
 {
     ConnectCOMDialog chooser;
     if (chooser.exec() != QDialog::Accepted) return;
-    openLink(chooser.portName(), chooser.baudRate() == 1000000 ? ZervBaud1000000 : ZervBaud115200, chooser.address(),
-             5000);
-    if (!link.handle()) return;
+    const int result = openLink(chooser.portName(), chooser.baudRate() == 1000000 ? ZervBaud1000000 : ZervBaud115200,
+                                chooser.address(), 5000);
+    if (!link.handle()) {
+        QMessageBox::warning(this, "Kavalo", connectFailure(chooser.portName(), result));
+        return;
+    }
     on_pushButton_Read_Standart_clicked(); // the page may still name another sensor
     emit signalConnectedCOM();
 }

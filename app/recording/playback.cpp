@@ -21,6 +21,7 @@ Playback::Playback(Hub& window)
     connect(&player, &playbackThread::signalSetFileInfo, &control, &playbackControl::slotSetFileInfo);
     connect(&player, &playbackThread::signalCurrentFrame, &control, &playbackControl::slotSetCurrentFrame);
     connect(&player, &playbackThread::signalSetCycleTime, &control, &playbackControl::slotSetCycleTime);
+    connect(&player, &playbackThread::signalNothingToShow, &control, &playbackControl::slotNothingToShow);
     connect(&player, &playbackThread::signalPlotTargetData, &window, &Hub::signalPlotTargetData);
     connect(&player, &playbackThread::signalResetAllTracks, &window, &Hub::signalResetAllTracks);
 

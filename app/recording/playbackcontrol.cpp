@@ -8,6 +8,7 @@
 #include <QSettings>
 #include <QSignalBlocker>
 #include <QTime>
+#include <algorithm>
 
 namespace {
 
@@ -61,12 +62,15 @@ void playbackControl::pause()
     if (ui->bStart->isChecked()) ui->bStart->click();
 }
 
-void playbackControl::on_sPosition_sliderMoved(int position)
+void playbackControl::goTo(int frame)
 {
-    if (position < 1 || position > ui->sPosition->maximum()) return;
-    ui->lActFrame->setNum(position);
-    emit signalSetFrameNr(position);
+    if (frame < 1 || frame > ui->sPosition->maximum()) return;
+    ui->lActFrame->setNum(frame);
+    emit signalSetFrameNr(frame);
 }
+
+// Its left end is 0.
+void playbackControl::on_sPosition_sliderMoved(int position) { goTo(std::max(position, 1)); }
 
 // Clicks beside the handle, keys and the wheel.
 void playbackControl::on_sPosition_actionTriggered() { on_sPosition_sliderMoved(ui->sPosition->sliderPosition()); }
@@ -74,7 +78,7 @@ void playbackControl::on_sPosition_actionTriggered() { on_sPosition_sliderMoved(
 void playbackControl::on_pbGoToFrame_clicked()
 {
     ui->sPosition->setValue(ui->sbGoTo->value());
-    on_sPosition_sliderMoved(ui->sbGoTo->value());
+    goTo(ui->sbGoTo->value());
 }
 
 void playbackControl::on_cycleTime_editingFinished() { emit signalChangeCycleTime(ui->cycleTime->value()); }
@@ -127,3 +131,5 @@ void playbackControl::slotSetCurrentFrame(int frame)
 }
 
 void playbackControl::slotSetCycleTime(int ms) { ui->cycleTime->setValue(ms); }
+
+void playbackControl::slotNothingToShow(QString why) { QMessageBox::warning(this, "Playback", why); }

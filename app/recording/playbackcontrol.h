@@ -35,6 +35,7 @@ public slots:
     void slotSetFileInfo(int frames, int cycleTime);
     void slotSetCurrentFrame(int frame);
     void slotSetCycleTime(int ms);
+    void slotNothingToShow(QString why);
 
 protected:
     void closeEvent(QCloseEvent* event) override;
@@ -55,6 +56,7 @@ private slots:
 
 private:
     void pause();
+    void goTo(int frame);
 
     const std::unique_ptr<Ui::playbackControl> ui;
     int cycleTime = 0; // of the recording, in ms

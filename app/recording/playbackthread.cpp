@@ -18,6 +18,17 @@ QString chooseRecording(const QSettings& settings)
                                         QObject::tr("Logfiles (*.bin)"));
 }
 
+// Empty when its frames can be shown.
+QString obstacle(const qPlaybackData& recording)
+{
+    const recHeader_t& header = recording.getRecordingHeader();
+    if (recording.getNumberOfFrames() == 0) return "The recording has no frames.";
+    if (frameKind(header) != FrameKind::Unknown) return {};
+    return QString("Playback File not supported. Unkown product code: %1 and/or reserved[0] Flag: %2")
+        .arg(header.productCode)
+        .arg(header.reserved[0]);
+}
+
 void logHeader(const recHeader_t& header)
 {
     qDebug() << "Product Code" << header.productCode;
@@ -53,7 +64,12 @@ void playbackThread::slotLoadFile(QString fileName)
     logHeader(recording.getRecordingHeader());
     emit signalSetFileInfo(recording.getNumberOfFrames(), recording.getCycleTime());
     slotChangeCycleTime(recording.getCycleTime());
-    slotRewind();
+    const QString why = obstacle(recording);
+    if (why.isEmpty()) return slotRewind();
+    emit signalResetAllTracks();
+    emit signalPlotTargetData({});
+    emit signalCurrentFrame(0);
+    emit signalNothingToShow(why);
 }
 
 // A period this close to 200 ms is that of a sensor which sends every 200 ms.
@@ -89,8 +105,7 @@ void playbackThread::show(const std::optional<SensorFrame>& frame)
     const recHeader_t& header = recording.getRecordingHeader();
     const FrameKind kind = frameKind(header);
     if (kind == FrameKind::Unknown) {
-        qDebug() << "Playback File not supported. Unkown product code:" << header.productCode
-                 << "and/or reserved[0] Flag:" << header.reserved[0];
+        qDebug().noquote() << obstacle(recording);
     } else {
         if (kind == FrameKind::Spi || SensorModel::of(header.productCode).recorded) checkFrameNumber(*frame);
         emit signalPlotTargetData(frame->targets);

@@ -20,6 +20,7 @@ signals:
     void signalSetCycleTime(int cycleTime);            // now in use
     void signalPlotTargetData(QList<targetList_vx> Targetdata);
     void signalResetAllTracks(); // the recording starts over
+    void signalNothingToShow(QString why);
 
 public slots:
     void slotChooseFile() { slotLoadFile({}); }

@@ -2,10 +2,17 @@
 
 #include <QDateTime>
 #include <QDir>
+#include <QMetaMethod>
 
 namespace {
 
 QString temporaryFile(const QString& name) { return QDir::temp().filePath(name); }
+
+QString besides(const QString& fileName, const char* suffix)
+{
+    const QFileInfo file(fileName);
+    return file.dir().filePath(file.completeBaseName()) + suffix;
+}
 
 } // namespace
 
@@ -38,15 +45,27 @@ bool qRecordData::saveRawFrame(const RawFrame& frame)
     return rawRecording->append(&frame, sizeof frame);
 }
 
+QString qRecordData::errorString() const
+{
+    const QString error = recording.errorString();
+    return error.isEmpty() && rawRecording ? rawRecording->errorString() : error;
+}
+
+QStringList qRecordData::filesOf(const QString& fileName) const
+{
+    QStringList files{fileName};
+    if (rawRecording && rawRecording->isOpen()) files << besides(fileName, ".raw.bin");
+    if (isSignalConnected(QMetaMethod::fromSignal(&qRecordData::signalStopEncoder))) files << besides(fileName, ".avi");
+    return files;
+}
+
 QString qRecordData::keepRecording(const QString& fileName)
 {
-    const QFileInfo file(fileName);
-    const QString base = file.dir().filePath(file.completeBaseName());
     QStringList problems;
     problems << recording.moveTo(fileName);
-    if (rawRecording && rawRecording->isOpen()) problems << rawRecording->moveTo(base + ".raw.bin");
+    if (rawRecording && rawRecording->isOpen()) problems << rawRecording->moveTo(besides(fileName, ".raw.bin"));
     kept = true;
-    emit signalStopEncoder(base + ".avi");
+    emit signalStopEncoder(besides(fileName, ".avi"));
     problems.removeAll("");
     return problems.join("\n\n");
 }

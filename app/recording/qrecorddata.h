@@ -17,12 +17,15 @@ public:
     ~qRecordData() override;
 
     bool isOpen() const { return recording.isOpen(); }
-    QString errorString() const { return recording.errorString(); }
     QString suggestedName() const { return name + ".bin"; } // without a folder
 
     // Called in the worker's thread. False when the frame could not be written; the next one may be tried.
     bool saveFrame(const void* data, uint32_t length);
     bool saveRawFrame(const RawFrame& frame);
+    QString errorString() const; // of the latest failure, that to open included
+
+    // The files that keepRecording writes.
+    QStringList filesOf(const QString& fileName) const;
 
     // Ends the recording, which no worker may have any more. Gives an empty text, or tells what went wrong and where
     // the data are.

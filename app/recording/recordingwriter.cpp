@@ -43,6 +43,7 @@ bool RecordingWriter::append(const void* frame, uint32_t length)
         end += TimeStampSize + length;
         return true;
     }
+    error = file.errorString();
     file.resize(end);
     file.seek(end);
     return false;

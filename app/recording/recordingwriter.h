@@ -13,7 +13,7 @@ public:
     ~RecordingWriter();
 
     bool isOpen() const { return file.isOpen(); }
-    QString errorString() const { return error; } // why it is not open
+    QString errorString() const { return error; } // why it is not open, or did not take the last frame
 
     // False when the frame could not be written whole or has not the length that the header tells. The file then ends
     // with the frame before it, and the next one may be tried.

@@ -1,6 +1,7 @@
 #include "sensor/sensorlink.h"
 
 #include <QDir>
+#include <QFileInfo>
 #include <QRegularExpression>
 #include <utility>
 
@@ -14,6 +15,30 @@ int openPort(ZervHandle** handle, const QString& port, ZervBaudrate baudrate)
     const QByteArray path = QDir("/dev").absoluteFilePath(port).toLocal8Bit();
     return Zerv_initComPort(handle, path.constData(), path.size(), baudrate);
 #endif
+}
+
+QString reason(const QString& port, int result)
+{
+#ifdef _WIN32
+    const bool taken = result == ZervPortFailed;
+#else
+    const bool taken = result == ZervPortNotOpened;
+    const QFileInfo device(QDir("/dev"), port);
+    if (taken && !(device.isReadable() && device.isWritable()))
+        return "you have no right to open it. Your user must be in the group dialout.";
+#endif
+    if (taken || result == ZervPortInUse) return "it is in use.";
+    switch (result) {
+    case ZervPortNotFound:
+        return "there is no such port.";
+    case ZervPortNotOpened:
+    case ZervPortFailed:
+    case ZervPortOption:
+    case ZervPortGone:
+        return "the port does not work.";
+    default:
+        return "no sensor answers.";
+    }
 }
 
 } // namespace
@@ -69,4 +94,9 @@ SensorLink::Series::~Series()
 void SensorLink::logFailure(const char* function, const QString& reason)
 {
     log(QString("%1() - failed (%2)").arg(function, reason));
+}
+
+QString connectFailure(const QString& port, int result)
+{
+    return QString("Can´t connect to serial port!\n%1: %2").arg(port, reason(port, result));
 }

@@ -79,6 +79,9 @@ private:
     uint8_t sensor = 100;
 };
 
+// Tells the user why a port did not open or no sensor was found on it.
+QString connectFailure(const QString& port, int result);
+
 // Whether the sensor said nothing at all, or could not be asked. It will not answer the next call either.
 inline bool isUnanswered(int result)
 {

@@ -2,9 +2,10 @@
 // one for a separator of thousands, and 7.3 for 73.
 #pragma once
 
-#include <QCoreApplication>
 #include <QDoubleSpinBox>
-#include <QKeyEvent>
+#include <QEvent>
+#include <QLineEdit>
+#include <QValidator>
 
 // An event filter for the application.
 class DecimalPoint : public QObject
@@ -12,14 +13,34 @@ class DecimalPoint : public QObject
 public:
     bool eventFilter(QObject* object, QEvent* event) override
     {
-        if (event->type() != QEvent::KeyPress) return false;
-        const auto* field = qobject_cast<QDoubleSpinBox*>(object);
-        const auto* key = static_cast<QKeyEvent*>(event);
-        if (!field || (key->text() != "." && key->text() != ",")) return false;
-        const QString point = field->locale().decimalPoint();
-        if (key->text() == point) return false;
-        QKeyEvent typed(QEvent::KeyPress, key->key(), key->modifiers(), point);
-        QCoreApplication::sendEvent(object, &typed);
-        return true;
+        if (event->type() != QEvent::Polish && event->type() != QEvent::KeyPress) return false;
+        if (auto* field = qobject_cast<QDoubleSpinBox*>(object)) {
+            auto* edit = field->findChild<QLineEdit*>();
+            if (!dynamic_cast<const Validator*>(edit->validator())) edit->setValidator(new Validator(field, edit));
+        }
+        return false;
     }
+
+private:
+    // Sees all that comes into the field: typed, pasted or dropped.
+    class Validator : public QValidator
+    {
+    public:
+        Validator(QDoubleSpinBox* field, const QLineEdit* edit)
+            : QValidator(field), field(field), fieldsOwn(edit->validator())
+        {}
+
+        State validate(QString& text, int& cursor) const override
+        {
+            const QChar point = field->locale().decimalPoint(), other = point == '.' ? ',' : '.';
+            if (cursor > 0 && text[cursor - 1] == other) text[cursor - 1] = point; // has just been typed
+            if (!text.contains(point) && text.count(other) == 1) text.replace(other, point);
+            return fieldsOwn->validate(text, cursor);
+        }
+        void fixup(QString& text) const override { fieldsOwn->fixup(text); }
+
+    private:
+        const QDoubleSpinBox* const field;
+        const QValidator* const fieldsOwn;
+    };
 };

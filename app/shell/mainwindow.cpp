@@ -60,6 +60,9 @@ void MainWindow::createWindows()
 
     uart = std::make_unique<UartConnection>(this, *ui, *hwParameterDialog, model);
     connect(uart.get(), &UartConnection::signalConnected, this, &MainWindow::showUartState);
+    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalConnectedCOM, this, [this] {
+        if (uart->follow()) showSettings();
+    });
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
     connect(hwParameterDialog.get(), &HardwareParameterDialog::signalParametersWritten, this, [this] {
         if (uart->isOpen()) sensorCommands->showSettings();
@@ -184,7 +187,11 @@ void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
 void MainWindow::on_actionConnect2_triggered()
 {
     slotPlaybackClose();
-    if (!uart->open()) return;
+    if (uart->open()) showSettings();
+}
+
+void MainWindow::showSettings()
+{
     if (source->interfaceMode() == EthernetInterface) source->readNetworkSettings();
     sensorCommands->showSettings();
 }

@@ -133,6 +133,7 @@ private:
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
+    void showSettings();
     bool isUartOpen(); // tells the user when it is not
     void changeCircles();
 

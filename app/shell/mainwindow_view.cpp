@@ -18,6 +18,7 @@ void MainWindow::createStatusBarLabels()
     const auto addLabel = [this](const QString& text) {
         auto* label = new QLabel(text, this);
         label->setFrameStyle(QFrame::StyledPanel);
+        label->setMinimumWidth(1); // a long text does not widen the window
         ui->statusBar->addPermanentWidget(label, 1);
         return label;
     };

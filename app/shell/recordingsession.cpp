@@ -10,11 +10,26 @@
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QSettings>
+#include <algorithm>
 
 namespace {
 
+bool confirm(QWidget* parent, const QString& question)
+{
+    return QMessageBox::question(parent, "Kavalo", question, QMessageBox::Yes | QMessageBox::No, QMessageBox::No) ==
+           QMessageBox::Yes;
+}
+
+bool mayReplace(QWidget* parent, QStringList files)
+{
+    files.erase(std::remove_if(files.begin(), files.end(), [](const QString& file) { return !QFile::exists(file); }),
+                files.end());
+    return files.isEmpty() ||
+           confirm(parent, "There is already:\n" + files.join("\n") + "\n\nDo you want to replace it?");
+}
+
 // Empty when the user does not want the recording.
-QString chooseName(QWidget* parent, const QString& suggestion)
+QString chooseName(QWidget* parent, const qRecordData& recording)
 {
     QSettings settings("Orvanta", "Mirelka");
     const QString last = settings.value("recording_data_dir").toString();
@@ -22,16 +37,17 @@ QString chooseName(QWidget* parent, const QString& suggestion)
                        !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath());
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
+    dialog.setOption(QFileDialog::DontConfirmOverwrite); // it knows of one file alone
     dialog.setDefaultSuffix("bin");
     dialog.setLabelText(QFileDialog::Reject, QObject::tr("Discard"));
-    QString name = suggestion;
+    QString name = recording.suggestedName();
     do {
         dialog.selectFile(name);
-        if (!dialog.exec()) return {};
+        while (!dialog.exec())
+            if (confirm(parent, "Do you want to throw the recording away?")) return {};
         name = dialog.selectedFiles().first();
-        if (name.endsWith(".bin", Qt::CaseInsensitive)) break; // the dialog asks before it replaces a file
-        name += ".bin";
-    } while (QFile::exists(name));
+        if (!name.endsWith(".bin", Qt::CaseInsensitive)) name += ".bin";
+    } while (!mayReplace(parent, recording.filesOf(name)));
     settings.setValue("recording_data_dir", QFileInfo(name).absolutePath());
     return name;
 }
@@ -87,7 +103,7 @@ void RecordingSession::end()
     action.setChecked(false);
     action.setText("Start Recording");
 
-    const QString name = chooseName(window, ended->suggestedName());
+    const QString name = chooseName(window, *ended);
     if (name.isEmpty()) return;
     const QString problem = ended->keepRecording(name);
     if (!problem.isEmpty()) QMessageBox::warning(window, "Kavalo", problem);

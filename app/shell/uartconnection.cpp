@@ -20,8 +20,14 @@ bool UartConnection::open()
     COMDialog chooser;
     if (chooser.exec() != QDialog::Accepted) return false;
 
-    if (sensor.connectSensor(chooser.comPort, SensorAddress, 1000) != ZervSuccess)
-        return fail("Can´t connect to serial port!");
+    const int result = sensor.connectSensor(chooser.comPort, SensorAddress, 1000);
+    const bool connected = result == ZervSuccess ? follow() : fail(connectFailure(chooser.comPort, result));
+    if (!connected) sensor.disconnectSensor();
+    return connected;
+}
+
+bool UartConnection::follow()
+{
     const QString firmware = sensor.readFirmwareVersion();
     if (firmware == "-1") return fail("Can´t read sensor firmware!");
     const QString serialNumber = sensor.readSerialNumber();
@@ -42,8 +48,6 @@ bool UartConnection::open()
 bool UartConnection::fail(const QString& text)
 {
     QMessageBox::warning(window, "Kavalo", text);
-    sensor.disconnectSensor();
-    showState(false);
     return false;
 }
 

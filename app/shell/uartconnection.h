@@ -17,7 +17,9 @@ public:
     // The dialog owns the link; the form shows its state.
     UartConnection(QWidget* window, Ui::MainWindow& form, HardwareParameterDialog& sensor, const SensorModel& model);
 
-    bool open(); // asks for the port and tells the user what fails
+    // Both tell the user what fails.
+    bool open();   // asks for the port
+    bool follow(); // the dialog has opened the link, and keeps it whatever the sensor is
     void close();
     bool isOpen() const { return uartConnected; }
 

@@ -26,6 +26,12 @@ QFont timesFont(int weight, double pixelSize)
     return font;
 }
 
+// A painter alone would scale it roughly.
+void paintIcon(QPainter& painter, const QIcon& icon, QRect place)
+{
+    painter.drawPixmap(place, icon.pixmap(place.size()));
+}
+
 // A shape that points down the screen at angle 0, turned and put at a centre on the plan.
 QPolygonF shapeInView(QPolygonF shape, float angle, QPointF centre, double metersPerPixel, double zoom)
 {
@@ -96,7 +102,7 @@ template <typename Zone> void paintZoneHandles(QPainter& painter, const Zone& zo
 
 } // namespace
 
-const QPixmap& ClassIcons::of(uint32_t classId) const
+const QIcon& ClassIcons::of(uint32_t classId) const
 {
     return classId == BHT_CLASS_PEDESTRIAN ? pedestrian : classId == BHT_CLASS_VEHICLE ? vehicle : other;
 }
@@ -226,8 +232,8 @@ void paintTrack(QPainter& painter, const sw_siteplan_t& plan, const trackHistory
     painter.setBrush(track.color);
     painter.drawEllipse(int(head.x() - size), int(head.y() - size), int(2 * size), int(2 * size));
     if (!plan.hideClass)
-        painter.drawPixmap(int(head.x() - 2 * size), int(head.y() - 2 * size), int(4 * size), int(4 * size),
-                           icons.of(track.classId));
+        paintIcon(painter, icons.of(track.classId),
+                  {int(head.x() - 2 * size), int(head.y() - 2 * size), int(4 * size), int(4 * size)});
 }
 
 void paintClassLegend(QPainter& painter, const ClassIcons& icons)
@@ -240,7 +246,7 @@ void paintClassLegend(QPainter& painter, const ClassIcons& icons)
     int y = 15;
     for (const auto& [icon, text] : {std::pair(&icons.other, "OTHER"), std::pair(&icons.pedestrian, "PEDESTRIAN"),
                                      std::pair(&icons.vehicle, "VEHICLE")}) {
-        painter.drawPixmap(15, y, 30, 30, *icon);
+        paintIcon(painter, *icon, {15, y, 30, 30});
         painter.drawText(50, y + 20, text);
         y += 35;
     }

@@ -3,6 +3,7 @@
 
 #include "siteplan/siteplan.h"
 #include <QColor>
+#include <QIcon>
 #include <QPainter>
 #include <QPolygonF>
 #include <vector>
@@ -27,11 +28,11 @@ struct trackHistoryEntry
 
 struct ClassIcons
 {
-    const QPixmap& of(uint32_t classId) const;
+    const QIcon& of(uint32_t classId) const;
 
-    QPixmap pedestrian{":/icons/class_pedestrian.png"};
-    QPixmap vehicle{":/icons/class_car.png"};
-    QPixmap other{":/icons/class_other.png"};
+    QIcon pedestrian{":/icons/class_pedestrian.png"};
+    QIcon vehicle{":/icons/class_car.png"};
+    QIcon other{":/icons/class_other.png"};
 };
 
 void paintBackground(QPainter& painter, const sw_siteplan_t& plan, const QPixmap& backgroundRotated);

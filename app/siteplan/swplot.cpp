@@ -265,7 +265,8 @@ void swplot::slotPlotTargetListXy(QList<bt_target_list_xy_t> Targetdata)
     if (plan.hideTargetsXY) return;
     std::vector<storedTarget> targets;
     for (const bt_target_list_xy_t& target : Targetdata)
-        if (target.valid) takeTarget(targets, plan, target.x, target.y, target.angle, -target.vy, target.signal);
+        if (target.valid)
+            takeTarget(targets, plan, target.x, target.y, target.angle, -target.radial_velocity, target.signal);
     addTargets(targets);
 }
 

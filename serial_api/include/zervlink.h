@@ -11,8 +11,8 @@
  *
  * Every function returns a ZervResult as an int, 0 for success. What a function reads it stores through pointers, and
  * only when it succeeds, unless told otherwise. The last two arguments of a command are the sensor's address and the
- * time in milliseconds that it may take. After a time-out the sensor's next command waits up to two seconds for the late
- * answer, so that it is not taken for its own.
+ * time in milliseconds that it may take. After a time-out the sensor's next command waits up to two seconds for the
+ * late answer, so that it is not taken for its own.
  *
  * Calls on one port wait for each other; commands on two ports run side by side. Opening, closing and registering wait
  * for each other also between ports.
@@ -57,8 +57,9 @@ ZERV_ENUM(ZervResult) {
     ZervSuccess = 0,
     ZervPortClosed = 3,         /* the handle belongs to no open port */
     ZervPortNotFound = 4,
-    ZervPortNotOpened = 5,      /* the port is there but does not open */
-    ZervPortFailed = 6,         /* an input or output error; on closing, the port is closed all the same */
+    ZervPortNotOpened = 5,      /* the port is there but does not open: no right to, or another program has it */
+    ZervPortFailed = 6,         /* an input or output error, on Windows also a port that another program has; on closing,
+                                 * the port is closed all the same */
     ZervPortOption = 8,         /* the port does not know this baud rate or another setting */
     ZervPortInUse = 14,         /* already open in this program */
     ZervNoPort = 15,

@@ -84,7 +84,7 @@ public:
 };
 
 ZervHandleIntern::ZervHandleIntern(std::string name) : portName(std::move(name)), line(std::make_unique<Line>()) {}
-ZervHandleIntern::~ZervHandleIntern() = default;
+ZervHandleIntern::~ZervHandleIntern() { close(); }
 
 int ZervHandleIntern::open(ZervBaudrate baudrate)
 {
@@ -100,12 +100,7 @@ int ZervHandleIntern::open(ZervBaudrate baudrate)
     return complete ? ZervSuccess : ZervPortOption;
 }
 
-int ZervHandleIntern::close()
-{
-    error_code error;
-    line->serialPort.close(error);
-    return error ? ZervPortFailed : ZervSuccess;
-}
+int ZervHandleIntern::close() { return serialline::close(line->serialPort) ? ZervPortFailed : ZervSuccess; }
 
 int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
 {

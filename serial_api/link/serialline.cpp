@@ -27,6 +27,13 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
     return SetCommState(port.native_handle(), &settings) ? error : lastError();
 }
 
+error_code serialline::close(boost::asio::serial_port& port)
+{
+    error_code error;
+    port.close(error);
+    return error;
+}
+
 int serialline::resultOfOpening(const error_code& error)
 {
     switch (error.value()) {
@@ -52,6 +59,8 @@ error_code serialline::discardOutput(boost::asio::serial_port& port)
 #else
 
 #include <fcntl.h>
+#include <sys/file.h>
+#include <sys/ioctl.h>
 #include <termios.h>
 #include <unistd.h>
 
@@ -68,7 +77,7 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
 
     termios settings;
     error_code error;
-    if (tcgetattr(line, &settings) < 0) {
+    if (flock(line, LOCK_EX | LOCK_NB) < 0 || tcgetattr(line, &settings) < 0) {
         error = lastError();
     } else {
         cfmakeraw(&settings);
@@ -77,7 +86,18 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
         if (tcsetattr(line, TCSANOW, &settings) < 0) error = lastError();
     }
     if (!error) port.assign(line, error);
-    if (error) ::close(line);
+    if (error)
+        ::close(line);
+    else
+        ioctl(line, TIOCEXCL); // for programs that know no locks; root is let in all the same
+    return error;
+}
+
+error_code serialline::close(boost::asio::serial_port& port)
+{
+    if (port.is_open()) ioctl(port.native_handle(), TIOCNXCL); // it would last while others have the line open
+    error_code error;
+    port.close(error);
     return error;
 }
 

@@ -6,8 +6,10 @@
 
 namespace serialline {
 
-// Opens the line for raw bytes. The baud rate and the frame of a character are left to the port's options.
+// Opens the line for raw bytes and for this program alone. The baud rate and the frame of a character are left to the
+// port's options.
 boost::system::error_code open(boost::asio::serial_port& port, const std::string& name);
+boost::system::error_code close(boost::asio::serial_port& port);
 
 // The ZervResult for a line that did not open.
 int resultOfOpening(const boost::system::error_code& error);

@@ -4,6 +4,8 @@
 
 #include <chrono>
 #include <fcntl.h>
+#include <sys/file.h>
+#include <sys/ioctl.h>
 #include <thread>
 #include <unistd.h>
 
@@ -69,6 +71,29 @@ TEST(Ports, OpenOnceWithNameOfGivenLengthAndAgainAfterClosing)
     serialNumber(first, ZervPortClosed);
     serialNumber(second);
     EXPECT_EQ(Zerv_exitComPort(second), 0);
+}
+
+TEST(Ports, OpenForOneProgramAlone)
+{
+    const FakeSensor sensor;
+    const int other = ::open(sensor.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    ASSERT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
+    ZervHandle* handle;
+    EXPECT_EQ(open(&handle, sensor.port()), ZervPortNotOpened);
+    flock(other, LOCK_UN);
+
+    const auto isExclusive = [&] {
+        int exclusive = -1;
+        ioctl(other, TIOCGEXCL, &exclusive);
+        return exclusive;
+    };
+    ASSERT_EQ(open(&handle, sensor.port()), 0);
+    EXPECT_EQ(flock(other, LOCK_EX | LOCK_NB), -1);
+    EXPECT_EQ(isExclusive(), 1);
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    EXPECT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
+    EXPECT_EQ(isExclusive(), 0);
+    close(other);
 }
 
 TEST(Ports, AreNotInheritedByOtherPrograms)

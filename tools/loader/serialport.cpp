@@ -3,6 +3,9 @@
 #include <boost/asio/buffer.hpp>
 #include <boost/asio/read.hpp>
 #include <boost/asio/write.hpp>
+#ifndef _WIN32
+#include <sys/file.h>
+#endif
 
 using boost::asio::serial_port;
 using boost::system::error_code;
@@ -10,6 +13,9 @@ using boost::system::system_error;
 
 SerialPort::SerialPort(const std::string& name) : port(events, name)
 {
+#ifndef _WIN32 // there, ports are never shared
+    if (flock(port.native_handle(), LOCK_EX | LOCK_NB) < 0) throw system_error(errno, boost::system::system_category());
+#endif
     port.set_option(serial_port::baud_rate(115200));
     port.set_option(serial_port::parity(serial_port::parity::none));
     port.set_option(serial_port::character_size(8));

@@ -11,7 +11,8 @@
 class SerialPort
 {
 public:
-    // Opens the port with 115200 baud, 8 data bits, no parity, one stop bit and no flow control.
+    // Opens the port for this program alone, with 115200 baud, 8 data bits, no parity, one stop bit and no flow
+    // control.
     explicit SerialPort(const std::string& name);
 
     void write(const std::vector<uint8_t>& block);

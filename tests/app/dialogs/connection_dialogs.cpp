@@ -6,6 +6,7 @@
 
 #include <QComboBox>
 #include <QDialogButtonBox>
+#include <QKeyEvent>
 #include <QPushButton>
 #include <QSpinBox>
 
@@ -67,6 +68,19 @@ TEST(IpAddressDialog, BeginsWithTheLastAnswers)
 
     myIpAddressDialog::rememberUdpPort(65535);
     EXPECT_EQ(shownIn({-1, 0, 0, 0}), std::vector<int>({10, 0, 255, 7, 65535}));
+}
+
+TEST(IpAddressDialog, TakesAnAddressTypedInOneGo)
+{
+    myIpAddressDialog dialog(192, 168, 178, 253);
+    dialog.show();
+    QApplication::setActiveWindow(&dialog);
+    for (const QChar character : QString("127.0.0.2")) {
+        QKeyEvent key(QEvent::KeyPress, 0, Qt::NoModifier, character);
+        QCoreApplication::sendEvent(dialog.focusWidget(), &key);
+    }
+    dialog.findChild<QPushButton*>("ok")->click();
+    EXPECT_EQ(dialog.ipAddress, (std::array<uint8_t, 4>{127, 0, 0, 2}));
 }
 
 TEST(ProductSelection, GivesTheModelThatIsChosen)

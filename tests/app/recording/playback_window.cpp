@@ -82,6 +82,8 @@ TEST_F(PlaybackWindowTest, GoesWhereTheSliderIsPut)
     slider.setSliderDown(true);
     slider.setSliderPosition(400);
     EXPECT_EQ(heardNow(), QStringList("frame 400"));
+    slider.setSliderPosition(0);
+    EXPECT_EQ(heardNow(), QStringList("frame 1"));
     window.slotSetCurrentFrame(401);
     EXPECT_EQ(heardNow(), QStringList()) << "the recording plays on while the user holds the handle";
 }

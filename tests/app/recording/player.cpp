@@ -120,6 +120,21 @@ TEST_F(PlayerTest, GoesToAnyFrame)
     EXPECT_EQ(listener.shown, (Frames{-1, 1, 2, 3, -1}));
 }
 
+TEST_F(PlayerTest, LeavesNothingOfTheLastRecordingAndTellsWhy)
+{
+    QStringList reasons;
+    QObject::connect(&player, &playbackThread::signalNothingToShow, [&](const QString& why) { reasons << why; });
+    const QByteArray ofDsp = with(sampleRecording(3), 32, 3659);
+    for (const QByteArray& recording : {sampleHeader(), ofDsp}) {
+        player.slotLoadFile(write(sampleRecording(3)));
+        ASSERT_EQ(listener.targets.size(), 1);
+        EXPECT_EQ(listener.shownBy([&] { player.slotLoadFile(write(recording)); }), (Frames{-1, 0}));
+        EXPECT_EQ(listener.targets.size(), 0);
+    }
+    EXPECT_EQ(reasons, QStringList({"The recording has no frames.", "Playback File not supported. Unkown product code: "
+                                                                    "3659 and/or reserved[0] Flag: 0"}));
+}
+
 TEST_F(PlayerTest, FindsFramesBehindTenGigabytes)
 {
     constexpr qint64 Frames = 1000000;

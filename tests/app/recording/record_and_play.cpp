@@ -14,6 +14,7 @@
 #include "spitargetlist.h"
 #include "waiting.h"
 
+#include <QMessageBox>
 #include <QToolButton>
 
 namespace {
@@ -105,6 +106,33 @@ TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
     control->close();
     EXPECT_EQ(topLevel<playbackControl>(), control) << "in its own event";
     EXPECT_TRUE(happens([] { return !topLevel<playbackControl>(); }));
+}
+
+TEST(Recording, IsNotThrownAwayAndReplacesNoOtherUnlessTheUserAgrees)
+{
+    const QTemporaryDir folder;
+    const QString before = writeFile(folder.filePath("before.bin"), "the recording of yesterday");
+    Session window(3436, freePort());
+    window.action("actionRecord").trigger();
+
+    QStringList questions;
+    const std::function<void(QStringList)> refuseAndChoose = [&](QStringList names) {
+        whenShown<QMessageBox>([=, &questions, &refuseAndChoose](QMessageBox* question) {
+            questions << question->text();
+            chooseFile(names[0]);
+            if (names.size() > 1) refuseAndChoose(names.mid(1));
+            question->button(QMessageBox::No)->click();
+        });
+    };
+    whenShown<QFileDialog>([&](QFileDialog* dialog) {
+        refuseAndChoose({before, folder.filePath("now")});
+        dialog->reject();
+    });
+    window.action("actionRecord").trigger();
+    EXPECT_TRUE(QFile::exists(folder.filePath("now.bin")));
+    EXPECT_EQ(questions, QStringList({"Do you want to throw the recording away?",
+                                      "There is already:\n" + before + "\n\nDo you want to replace it?"}));
+    EXPECT_EQ(readFile(before), "the recording of yesterday");
 }
 
 TEST(Recording, HoldsEachListOfASensorThatDoesNotNumberThemOnce)

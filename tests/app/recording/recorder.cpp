@@ -1,3 +1,4 @@
+#include "common/replacefile.h"
 #include "fulldisk.h"
 #include "recording/qrecorddata.h"
 #include "sample.h"
@@ -75,6 +76,7 @@ TEST_F(RecorderTest, PutsRawFramesIntoAFileOfTheirOwn)
     recorder.saveFrame(sampleFrame(10, 1), FrameLength);
     EXPECT_TRUE(recorder.saveRawFrame(*raw));
     recorder.saveFrame(sampleFrame(20, 2), FrameLength);
+    EXPECT_EQ(recorder.filesOf("/walk.bin"), QStringList({"/walk.bin", "/walk.raw.bin"}));
     EXPECT_EQ(recorder.keepRecording(folder.filePath("walk.bin")), "");
 
     EXPECT_EQ(readFile(folder.filePath("walk.bin")).size(), 168 + 2 * (8 + FrameLength));
@@ -94,6 +96,7 @@ TEST_F(RecorderTest, GoesOnAfterAFrameThatTheDiskDidNotTake)
     {
         const FileSizeLimit full(168 + 8 + FrameLength + 5000);
         EXPECT_FALSE(recorder.saveFrame(sampleFrame(20, 2), FrameLength));
+        EXPECT_EQ(recorder.errorString(), "File too large");
     }
     EXPECT_TRUE(recorder.saveFrame(sampleFrame(30, 3), FrameLength));
     recorder.keepRecording(name);
@@ -114,6 +117,18 @@ TEST_F(RecorderTest, KeepsTheDataWhenTheyCanNotGoToTheirPlace)
     }
     EXPECT_TRUE(message.contains(place) && message.contains(temporaryName)) << message.toStdString();
     EXPECT_EQ(readFile(temporaryName).size(), 168 + 8 + FrameLength);
+}
+
+TEST(ReplacedFile, StaysWhenTheDiskIsFull)
+{
+    const QTemporaryDir folder;
+    const QString name = writeFile(folder.filePath("site.xml"), "old");
+    for (const int length : {101, 100000}) {
+        const FileSizeLimit full(100);
+        EXPECT_EQ(replaceFile(name, QByteArray(length, 'x')).toStdString(),
+                  "Can´t save " + name.toStdString() + ": File too large");
+    }
+    EXPECT_EQ(readFile(name), "old");
 }
 
 TEST_F(RecorderTest, LeavesNothingOfWhatNobodyWants)

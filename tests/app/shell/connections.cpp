@@ -177,6 +177,8 @@ TEST(AnalyzerReader, PassesOnWholeTargetListsAlone)
         std::vector<fake::Datagram> transfers;
         const char* outcome;
     } cases[] = {
+        {"begun in the middle", with([&](auto& l) { l.erase(l.begin()), l.insert(l.end(), list.begin(), list.end()); }),
+         "3"},
         {"whole", list, "3"},
         {"no targets", fake::spiTargetList(3422, {}), "0"},
         {"more than a recording holds", fake::spiTargetList(3437, std::vector<fake::Target>(300, three[1])), "300"},

@@ -1,11 +1,13 @@
 #include "common/guiwait.h"
 #include "plots/plotter.h"
+#include "shell/decimalpoint.h"
 #include "shell/mainwindow.h"
 #include "siteplan/swplot.h"
 #include "windows.h"
 
 #include <QAction>
 #include <QCheckBox>
+#include <QClipboard>
 #include <QDockWidget>
 #include <QDoubleSpinBox>
 #include <QLineEdit>
@@ -170,6 +172,16 @@ TEST(MainWindow, AStatusTextGoesFiveSecondsAfterTheLastOne)
     EXPECT_GE(time.elapsed(), 4500) << "the timer may be a little early";
 }
 
+TEST(MainWindow, FitsALaptopWhateverItSays)
+{
+    MainWindow window(nullptr, 3437);
+    QMetaObject::invokeMethod(&window, "slotEngineeringMode");
+    window.slotWriteStatusbar(QString(300, 'w'));
+    QCoreApplication::processEvents();
+    EXPECT_LE(window.minimumSizeHint().width(), 1366);
+    EXPECT_LE(window.minimumSizeHint().height(), 700);
+}
+
 TEST(MainWindow, ScreenshotsNeedAFolder)
 {
     const QTemporaryDir folder;
@@ -196,6 +208,30 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
     enable.click();
     enable.click();
     EXPECT_EQ(sent, QStringList({"on " + folder.path(), "off "}));
+}
+
+TEST(Numbers, ArePastedWithAPointOrAComma)
+{
+    DecimalPoint decimalPoint;
+    qApp->installEventFilter(&decimalPoint);
+    for (const QLocale::Language language : {QLocale::English, QLocale::German}) {
+        QDoubleSpinBox field;
+        field.setLocale(language);
+        field.setRange(-10000, 10000);
+        field.setSuffix(" m");
+        field.ensurePolished();
+        auto* edit = field.findChild<QLineEdit*>();
+        for (const auto& [text, value] : {std::pair{"12.3", 12.3}, {"-12,3", -12.3}, {"5", 5}}) {
+            QApplication::clipboard()->setText(text);
+            field.selectAll();
+            edit->paste();
+            EXPECT_EQ(field.value(), value) << text << ", " << language;
+        }
+        QApplication::clipboard()->setText(language == QLocale::German ? "1.234,5" : "1,234.5");
+        field.selectAll();
+        edit->paste();
+        EXPECT_EQ(field.value(), 1234.5) << language;
+    }
 }
 
 int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -3,10 +3,27 @@
 #include "dialogs/connectiondialog_3436.h"
 #include "dialogs/firmwareupdate.h"
 #include "dialogs/myipaddressdialog.h"
+#include "hwparam/connectcomdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "waiting.h"
 
+#include <QRadioButton>
 #include <QSpinBox>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace {
+
+std::string openFailure(const std::string& port)
+{
+    SensorLink link([](const QString&) {});
+    const QString name = QString::fromStdString(port);
+    return connectFailure(name, link.open(name, ZervBaud115200, 100, 1000)).toStdString();
+}
+
+} // namespace
 
 TEST(UartLink, ShowsTheSensorAndItsSettings)
 {
@@ -81,6 +98,53 @@ TEST(UartLink, IsClosedFromTheDialogToo)
     EXPECT_EQ(bench.messages(), "No UART Connection. Please connect to UART first!");
 }
 
+TEST(UartLink, FollowsAConnectMadeInTheDialog)
+{
+    Bench bench(3436);
+    auto* dialog = topLevel<HardwareParameterDialog>();
+    const auto reconnect = [&] {
+        whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
+            chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(bench.sensor.port().c_str());
+            chooser->accept();
+        });
+        dialog->findChild<QPushButton*>("pushButton_Disconnect")->click();
+        EXPECT_FALSE(bench.isConnected());
+        bench.find<QRadioButton>("rbClusteringOff").setChecked(true);
+        dialog->findChild<QPushButton*>("pushButton_Connect")->click();
+    };
+    reconnect();
+    EXPECT_EQ(bench.messages(), "");
+    EXPECT_TRUE(bench.isConnected());
+    EXPECT_EQ(bench.shown("rbClusteringOn"), "on");
+
+    bench.sensor.behave(silent());
+    reconnect();
+    EXPECT_EQ(bench.messages(), "Can´t connect to serial port!\n" + bench.sensor.port() + ": no sensor answers.");
+    EXPECT_FALSE(bench.isConnected());
+}
+
+TEST(UartLink, TellsWhyAPortDoesNotOpen)
+{
+    const FakeSensor locked;
+    const int other = open(locked.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    flock(other, LOCK_EX);
+    const std::pair<std::string, const char*> cases[] = {
+        {"/dev/no-such-port", "there is no such port."},
+        {locked.port(), "it is in use."},
+    };
+    for (const auto& [port, reason] : cases)
+        EXPECT_EQ(openFailure(port), "Can´t connect to serial port!\n" + port + ": " + reason);
+    close(other);
+
+    const bool isRoot = getuid() == 0; // who may open everything
+    chmod(locked.port().c_str(), 0);
+    ASSERT_EQ(isRoot ? setresuid(65534, 65534, 0) : 0, 0);
+    EXPECT_EQ(openFailure(locked.port()),
+              "Can´t connect to serial port!\n" + locked.port() +
+                  ": you have no right to open it. Your user must be in the group dialout.");
+    ASSERT_EQ(isRoot ? setresuid(0, 0, 0) : 0, 0);
+}
+
 TEST(UartLink, LeavesItsPortToALoaderForTheSensorsController)
 {
     const QTemporaryDir folder;
@@ -124,7 +188,8 @@ TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
     const auto connectTo = [&](uint16_t typedPort) {
         whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
             whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
-                dialog->findChild<QSpinBox*>("spinBoxUdpPort")->setValue(typedPort);
+                auto* port = dialog->findChild<QSpinBox*>("spinBoxUdpPort");
+                if (port->isEnabled()) port->setValue(typedPort);
                 dialog->findChild<QPushButton*>("ok")->click();
             });
             choice->accept();

@@ -45,6 +45,7 @@ bt_target_list_xy_t trackerTarget(float range, float angle, float velocity)
     target.angle = angle;
     target.x = -range * std::sin(radians);
     target.y = range * std::cos(radians);
+    target.radial_velocity = -velocity;
     target.vx = velocity * std::sin(radians);
     target.vy = -velocity * std::cos(radians);
     target.valid = 1;
@@ -95,10 +96,10 @@ TEST(SitePlanTargets, TellTheirSpeedByColour)
         {3.01f, "#ff6030"},  {-0.5f, "#144600"}, {-3.01f, "#a0ef60"},
     };
     for (const auto& [velocity, color] : cases) {
-        ofSensor.slotPlotTargetData({sensorTarget(30, 0, velocity)});
-        EXPECT_EQ(ofSensor.colorAt(placeOf(30, 0)), color) << velocity;
-        ofTracker.slotPlotTargetListXy({trackerTarget(30, 0, velocity)});
-        EXPECT_EQ(ofTracker.colorAt(placeOf(30, 0)), color) << velocity;
+        ofSensor.slotPlotTargetData({sensorTarget(30, 50, velocity)});
+        EXPECT_EQ(ofSensor.colorAt(placeOf(30, 50)), color) << velocity;
+        ofTracker.slotPlotTargetListXy({trackerTarget(30, 50, velocity)});
+        EXPECT_EQ(ofTracker.colorAt(placeOf(30, 50)), color) << velocity;
     }
     ofSensor.slotDefineStaticMax(0.001);
     ofSensor.slotPlotTargetData({sensorTarget(30, 0, 0.005f)});

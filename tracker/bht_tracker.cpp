@@ -118,6 +118,16 @@ uint32_t bht_tracker::get_parameter_si16(bt_parameter_t id, int16_t* value)
     return handle && value && bt_get_parameter_si16(*handle, id, *value) ? BHT_OK : BHT_REFUSED;
 }
 
+uint32_t bht_tracker::set_parameters(const bt_parameter_value_t* values, size_t count)
+{
+    return handle && bt_set_parameters(*handle, values, count) ? BHT_OK : BHT_REFUSED;
+}
+
+uint32_t bht_tracker::get_parameter(bt_parameter_t id, float* value)
+{
+    return handle && value && bt_get_parameter(*handle, id, *value) ? BHT_OK : BHT_REFUSED;
+}
+
 uint32_t bht_tracker::get_tracker_handle(bt_handle_t** tracker_handle)
 {
     if (!tracker_handle) return BHT_ERROR;

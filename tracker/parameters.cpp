@@ -149,6 +149,18 @@ template <typename Value> void store(bt_parameters_t& parameters, size_t offset,
     std::memcpy(reinterpret_cast<char*>(&parameters) + offset, &value, sizeof value);
 }
 
+float read(const bt_parameters_t& parameters, const Parameter& parameter)
+{
+    switch (parameter.type) {
+    case Type::UI16:
+        return field<uint16_t>(parameters, parameter.field);
+    case Type::SI16:
+        return field<int16_t>(parameters, parameter.field);
+    default:
+        return field<float>(parameters, parameter.field) * (parameter.rule == Rule::Degrees ? 57.29578f : 1);
+    }
+}
+
 void write(bt_parameters_t& parameters, const Parameter& parameter, float value)
 {
     if (parameter.rule == Rule::Switch) value = value == 1;
@@ -211,18 +223,25 @@ bool bt_set_parameters(bt_handle_t& context, const bt_parameter_value_t* values,
         write(parameters, *find(values[i].id), values[i].value);
     for (size_t i = 0; i < count; ++i)
         if (!fits(parameters, *find(values[i].id), values[i].value)) return false;
+    const bool other_cycle_time = parameters.cycle_time != context.parameters.cycle_time;
     context.parameters = parameters;
+    if (other_cycle_time) {
+        context.parameters.inverse_cycle_time = 1 / parameters.cycle_time;
+        bt_set_filter_cycle_time(context, parameters.cycle_time);
+    }
     return true;
+}
+
+bool bt_get_parameter(const bt_handle_t& context, bt_parameter_t id, float& value)
+{
+    const Parameter* parameter = find(id);
+    if (parameter) value = read(context.parameters, *parameter);
+    return parameter;
 }
 
 bool bt_set_parameter_f32(bt_handle_t& context, bt_parameter_t id, float value)
 {
-    if (!set(context, id, Type::F32, value)) return false;
-    if (id == BT_PARAMETER_F32_CYCLE_TIME) {
-        context.parameters.inverse_cycle_time = 1 / value;
-        bt_set_filter_cycle_time(context, value);
-    }
-    return true;
+    return set(context, id, Type::F32, value);
 }
 
 bool bt_set_parameter_ui16(bt_handle_t& context, bt_parameter_t id, uint16_t value)
@@ -258,8 +277,7 @@ bool bt_get_parameter_f32(const bt_handle_t& context, bt_parameter_t id, float& 
 {
     const Parameter* parameter = find(id, Type::F32);
     if (!parameter) return false;
-    value = field<float>(context.parameters, parameter->field);
-    if (parameter->rule == Rule::Degrees) value *= 57.29578f;
+    value = read(context.parameters, *parameter);
     return true;
 }
 

@@ -33,14 +33,13 @@ QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString&
 }
 
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
-                         const char* folderKey, const QString& rejectText, const QString& filter)
+                         const char* folderKey, const QString& filter)
 {
     LastFolder folder(folderKey);
     QFileDialog dialog(parent, caption, folder.path());
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setDefaultSuffix(suffix);
-    if (!rejectText.isEmpty()) dialog.setLabelText(QFileDialog::Reject, rejectText);
     if (!filter.isEmpty()) dialog.setNameFilter(filter);
     QString name = suggestion;
     do {

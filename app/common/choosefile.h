@@ -11,4 +11,4 @@ QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString&
 
 // The name ends in the suffix, whatever the user types. The user has agreed that a file of this name is replaced.
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
-                         const char* folderKey, const QString& rejectText = {}, const QString& filter = {});
+                         const char* folderKey, const QString& filter = {});

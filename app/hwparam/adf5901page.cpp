@@ -9,6 +9,7 @@ void HardwareParameterDialog::sendVcoRegister(int number)
 
 void HardwareParameterDialog::on_pushButton_adf5901_InitVcoGui_clicked()
 {
+    const SensorLink::Series series(link);
     const auto code = static_cast<uint32_t>(ui->spinBox_adf5901_VcoTxAmpCalRefCode->value());
     // clang-format off
     const struct { int number; uint32_t word; } steps[] = {
@@ -34,11 +35,12 @@ void HardwareParameterDialog::calibrateVco(uint8_t mode, const char* name)
 
 void HardwareParameterDialog::on_pushButton_adf5901_ReadBackRegisters_clicked()
 {
+    const SensorLink::Series series(link);
     for (int number = 0; number <= 11; ++number) {
         uint16_t unused;
         uint32_t word;
-        const int result = Zerv_riaGetSpiRegister(link.handle(), Vco.number, static_cast<uint16_t>(number), &unused,
-                                                  &word, link.address(), timeout);
+        const int result =
+            link.ask(Zerv_riaGetSpiRegister, timeout, Vco.number, static_cast<uint16_t>(number), &unused, &word);
         if (result == ZervSuccess) {
             numbered<QLineEdit>("lineEdit_adf5901_VcoR%1", number)->setText(registerHexText(word, 8));
             if (number == 0) ui->comboBox_adf5901_TxOutputEnable->setCurrentIndex(word >> 6 & 3);

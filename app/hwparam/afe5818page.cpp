@@ -31,6 +31,7 @@ std::vector<ChipSetting> HardwareParameterDialog::afe5818Settings() const
 // Writes the settings that stand beside the button.
 void HardwareParameterDialog::writeAfe5818Settings(QPushButton* button)
 {
+    const SensorLink::Series series(link);
     const BusyButton busy(button);
     for (const ChipSetting& setting : afe5818Settings()) {
         const std::optional<int> code = setting.code();
@@ -84,6 +85,7 @@ void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Init_clicked()
 
 void HardwareParameterDialog::on_pushButton_AFE5818_Registers_update_clicked()
 {
+    const SensorLink::Series series(link);
     const BusyButton busy(ui->pushButton_AFE5818_Registers_update);
     for (const ChipSetting& setting : afe5818Settings()) {
         int code;

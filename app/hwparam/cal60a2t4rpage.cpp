@@ -19,9 +19,12 @@ QString inTwoDigits(double value) { return QString::number(value, 'g', 2); }
 void HardwareParameterDialog::readAndTell(const ChipSetting& setting)
 {
     int code;
-    const QString call = QString("%1()").arg(setting.getter);
-    if (report(call, setting.getCode(link, timeout, ZervRam, code)) && !setting.show(code))
+    QString call = QString("%1()").arg(setting.getter);
+    if (report(call, setting.getCode(link, timeout, ZervRam, code)) && !setting.show(code)) {
+        // This line has names of its own for two of the calls.
+        call.replace("RxOutPut", "RxOutput").replace("TxEnable", "TxPower");
         appendCommandLog(call + " - invalid returned value");
+    }
 }
 
 void HardwareParameterDialog::writeAndTell(const ChipSetting& setting)
@@ -55,6 +58,7 @@ void HardwareParameterDialog::readCAL60A2T4RRxSettings(int channel)
 
 void HardwareParameterDialog::writeCAL60A2T4RRxSettings(int channel)
 {
+    const SensorLink::Series series(link);
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Rx%1_Set", channel));
     for (const ChipSetting& setting : cal60a2t4rRxSettings(channel))
         writeAndTell(setting);
@@ -126,6 +130,7 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_Modulation_Stop_clicke
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Read_All_clicked()
 {
+    const SensorLink::Series series(link);
     const BusyButton busy(ui->pushButton_CAL60A2T4R_Read_All);
     Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode;
     if (command(LOGGED(Zerv_getCAL60A2T4RTxModulationMode), ZervRam, &mode)) {

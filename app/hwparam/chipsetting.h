@@ -20,14 +20,14 @@ public:
         : field(field), getter(getter), setter(setter), codes(std::move(codes))
     {
         const auto chip = static_cast<Place>(place);
-        getCode = [=](const SensorLink& link, uint32_t timeout, ZervSaveLocation location, int& code) {
+        getCode = [=](SensorLink& link, uint32_t timeout, ZervSaveLocation location, int& code) {
             Code answer{};
-            const int result = get(link.handle(), location, chip, &answer, link.address(), timeout);
+            const int result = link.ask(get, timeout, location, chip, &answer);
             code = answer;
             return result;
         };
-        setCode = [=](const SensorLink& link, uint32_t timeout, ZervSaveLocation location, int code) {
-            return set(link.handle(), location, chip, static_cast<Code>(code), link.address(), timeout);
+        setCode = [=](SensorLink& link, uint32_t timeout, ZervSaveLocation location, int code) {
+            return link.ask(set, timeout, location, chip, static_cast<Code>(code));
         };
     }
 
@@ -58,8 +58,8 @@ public:
     const char* getter;
     const char* setter;
     // These give the serial API's result.
-    std::function<int(const SensorLink&, uint32_t timeout, ZervSaveLocation, int& code)> getCode;
-    std::function<int(const SensorLink&, uint32_t timeout, ZervSaveLocation, int code)> setCode;
+    std::function<int(SensorLink&, uint32_t timeout, ZervSaveLocation, int& code)> getCode;
+    std::function<int(SensorLink&, uint32_t timeout, ZervSaveLocation, int code)> setCode;
 
 private:
     std::vector<int> codes;

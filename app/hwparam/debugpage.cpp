@@ -10,7 +10,7 @@ void HardwareParameterDialog::switchLine(uint16_t line, const char* name, bool o
 void HardwareParameterDialog::readLine(uint16_t line, const char* name, QCheckBox* box)
 {
     uint16_t state;
-    const int result = Zerv_riaGetIO(link.handle(), line, &state, link.address(), timeout);
+    const int result = link.ask(Zerv_riaGetIO, timeout, line, &state);
     if (result == ZervSuccess) {
         box->setChecked(state != 0);
     } else {
@@ -20,6 +20,7 @@ void HardwareParameterDialog::readLine(uint16_t line, const char* name, QCheckBo
 
 void HardwareParameterDialog::on_pushButton_3659_UpdateIoStates_clicked()
 {
+    const SensorLink::Series series(link);
 #define READ_LINE(number, box, name, readName) readLine(number, readName, ui->checkBox_##box);
     SUPPLY_LINES(READ_LINE)
     readBoardAntenna();
@@ -29,7 +30,7 @@ void HardwareParameterDialog::on_pushButton_3659_UpdateIoStates_clicked()
 void HardwareParameterDialog::readBoardAntenna()
 {
     uint8_t antenna;
-    const int result = Zerv_getTxAntenna(link.handle(), &antenna, link.address(), timeout);
+    const int result = link.ask(Zerv_getTxAntenna, timeout, &antenna);
     if (result != ZervSuccess) {
         report("Zerv_getTxAntenna", result);
         return;

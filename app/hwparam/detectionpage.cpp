@@ -122,18 +122,14 @@ void HardwareParameterDialog::on_pB_readDirectParameter_clicked()
     if (ui->rB_ui16value->isChecked()) {
         uint16_t value;
         ui->lineEdit_ui16value->clear();
-        if (link.call(SERIAL(Zerv_getParameterUI16), 1000, location, module, number, &value) == ZervSuccess) {
+        if (succeeded(link.call(SERIAL(Zerv_getParameterUI16), 1000, location, module, number, &value),
+                      "Could not get this new ui16 parameter"))
             ui->lineEdit_ui16value->setText(QString::number(value));
-        } else {
-            showMessage("Could not get this new ui16 parameter");
-        }
     } else {
         float value;
         ui->lineEdit_f32value->clear();
-        if (link.call(SERIAL(Zerv_getParameterF32), 1000, location, module, number, &value) == ZervSuccess) {
+        if (succeeded(link.call(SERIAL(Zerv_getParameterF32), 1000, location, module, number, &value),
+                      "Could not get this new f32 parameter"))
             ui->lineEdit_f32value->setText(QString::number(value, 'f', 3));
-        } else {
-            showMessage("Could not get this new f32 parameter");
-        }
     }
 }

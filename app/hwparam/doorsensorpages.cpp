@@ -23,6 +23,7 @@ std::vector<HardwareParameterDialog::ChipStage> HardwareParameterDialog::bgt24lt
 
 void HardwareParameterDialog::on_pushButton_bgt24ltr22_ramRead_clicked()
 {
+    const SensorLink::Series series(link);
     for (const ChipStage& stage : bgt24ltr22Stages()) {
         double count;
         if (readParameter(stage.first, count)) stage.field.show(count);
@@ -31,6 +32,7 @@ void HardwareParameterDialog::on_pushButton_bgt24ltr22_ramRead_clicked()
 
 void HardwareParameterDialog::on_pushButton_bgt24ltr22_ramWrite_clicked()
 {
+    const SensorLink::Series series(link);
     for (const ChipStage& stage : bgt24ltr22Stages()) {
         const std::optional<double> count = stage.field.count();
         for (const SensorParameter* parameter : {&stage.first, &stage.second}) {
@@ -47,14 +49,12 @@ void HardwareParameterDialog::on_pushButton_bgt24ltr22_ramWrite_clicked()
 // These two work on the RAM and tell a failure.
 bool HardwareParameterDialog::readParameter(const SensorParameter& parameter, double& count)
 {
-    const bool read = parameter.get(link, ZervRam, count) == ZervSuccess;
-    if (!read) showMessage(QString("Could not read ") + parameter.name);
-    return read;
+    return succeeded(parameter.get(link, ZervRam, count), QString("Could not read ") + parameter.name);
 }
 
 void HardwareParameterDialog::writeParameter(const SensorParameter& parameter, double count)
 {
-    if (parameter.set(link, ZervRam, count) != ZervSuccess) showMessage(QString("Could not set ") + parameter.name);
+    succeeded(parameter.set(link, ZervRam, count), QString("Could not set ") + parameter.name);
 }
 
 // ---- Functions ----
@@ -84,11 +84,8 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_frequencyRegulationDisable_
 void HardwareParameterDialog::on_pushButton_Zerv3417_getTxAntenna_clicked()
 {
     uint8_t antenna;
-    if (link.call(SERIAL(Zerv_getTxAntenna), 1000, &antenna) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getTxAntenna), 1000, &antenna), "get tx antenna failed"))
         field(ui->comboBox_Zerv3417_txAntenna).show(antenna);
-    } else {
-        showMessage("get tx antenna failed");
-    }
 }
 
 void HardwareParameterDialog::on_pushButton_Zerv3417_setTxAntenna_clicked()
@@ -126,11 +123,8 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_setPwmDutyCycle_clicked()
 void HardwareParameterDialog::on_pushButton_Zerv3417_getDeviceMode_clicked()
 {
     ZervDeviceMode mode;
-    if (link.call(SERIAL(Zerv_getDeviceMode), 1000, &mode) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getDeviceMode), 1000, &mode), "Zerv_getDeviceMode failed"))
         field(ui->comboBox_Zerv3417_deviceMode).show(mode);
-    } else {
-        showMessage("Zerv_getDeviceMode failed");
-    }
 }
 
 void HardwareParameterDialog::on_pushButton_Zerv3417_setDeviceMode_clicked()

@@ -9,7 +9,7 @@ void HardwareParameterDialog::controlDspApp(ZervDspAppSelector action, const cha
 {
     const QString call = QString("Zerv_InitExitDspApp(%1)").arg(name);
     failureType0_vx failure;
-    const int result = Zerv_InitExitDspAppFailType0(link.handle(), action, &failure, link.address(), timeout);
+    const int result = link.ask(Zerv_InitExitDspAppFailType0, timeout, action, &failure);
     if (result != ZervRefusedWithRecord) {
         report(call, result);
         return;
@@ -41,6 +41,7 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_readGeneralInfo_clicked()
 
 void HardwareParameterDialog::on_pushButton_DSP_3659_readAnalogValues_clicked()
 {
+    const SensorLink::Series series(link);
     uint16_t detectorCount, temperatureCount, attenuationCount;
     float detector, temperature, attenuation;
     if (command(LOGGED(Zerv_getTxPwrDetRfeTmpAttVoltage), &detectorCount, &detector, &temperatureCount, &temperature,
@@ -62,6 +63,7 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_readAnalogValues_clicked()
 
 void HardwareParameterDialog::on_pushButton_ReadVoltageMonitoring_clicked()
 {
+    const SensorLink::Series series(link);
     const struct
     {
         const char* name;
@@ -104,6 +106,7 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_WriteVcoCalibRefCode_clicke
 
 void HardwareParameterDialog::on_pushButton_DSP_3659_UpdateFunctionTabValues_clicked()
 {
+    const SensorLink::Series series(link);
     const BusyButton busy(ui->pushButton_DSP_3659_UpdateFunctionTabValues);
     on_pushButton_DSP_3659_readGeneralInfo_clicked();
     on_pushButton_DSP_3659_readAnalogValues_clicked();

@@ -212,6 +212,7 @@ void HardwareParameterDialog::selectProduct(uint16_t product)
 
 void HardwareParameterDialog::showPages(SensorModel::Pages shown)
 {
+    const SensorLink::Series series(link);
     using M = SensorModel;
     constexpr int All = M::EveryPage, General = M::GeneralPages, LongRange = M::LongRangePages, Mimo = M::MimoPages,
                   Door = M::DoorPages, Transceiver = M::TransceiverPages, Dsp = M::DspPages;

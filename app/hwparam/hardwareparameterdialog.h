@@ -334,7 +334,7 @@ private:
                 const ParameterRow::Failure& readFailure, const ParameterRow::Failure& writeFailure,
                 const ParameterRow::Special& special = {});
     ParameterRow& row(const char* name);
-    ParameterRows rowsIn(const char* group) { return {rows, findChild<QWidget*>(group)}; }
+    ParameterRows rowsIn(const char* group) { return {link, rows, findChild<QWidget*>(group)}; }
     void addDetectionRows();
     void addStopBarRows();
 
@@ -372,7 +372,7 @@ private:
     template <class... Parameters, class... Arguments>
     bool command(const QString& call, int (*function)(ZervHandle*, Parameters...), Arguments... arguments)
     {
-        return report(call, function(link.handle(), arguments..., link.address(), timeout));
+        return report(call, link.ask(function, timeout, arguments...));
     }
     bool report(const QString& call, int result); // true for a success
 

@@ -32,56 +32,55 @@ bool HardwareParameterDialog::takeAddress(const char* name, uint8_t (&address)[4
 
 void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
 {
+    const SensorLink::Series series(link);
     ZervIPConfig config;
-    if (link.call(SERIAL(Zerv_getIPConfig), 1000, location, &config) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getIPConfig), 1000, location, &config), "Could not get ZervIPConfig")) {
         showAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
         showAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
         showAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
-    } else {
-        showMessage("Could not get ZervIPConfig");
     }
 
     ZervIPDestination destination;
-    if (link.call(SERIAL(Zerv_getIPDestination), 1000, location, &destination) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getIPDestination), 1000, location, &destination),
+                  "Could not get ZervIPDestination")) {
         showAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress);
         field(ui->spinBox_ipDestination_rawDataPort).show(destination.rawDataPort);
         field(ui->spinBox_ipDestination_targetListPort).show(destination.targetListPort);
-    } else {
-        showMessage("Could not get ZervIPDestination");
     }
 
     uint16_t port;
-    if (link.call(SERIAL(Zerv_getRawDataSourcePort), 1000, location, &port) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getRawDataSourcePort), 1000, location, &port),
+                  "Could not get raw data source port"))
         ui->spinBox_ipConfig_rawDataPort->setValue(port);
-    } else {
-        showMessage("Could not get raw data source port");
-    }
-    if (link.call(SERIAL(Zerv_getTargetListSourcePort), 1000, location, &port) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getTargetListSourcePort), 1000, location, &port),
+                  "Could not get target list source port"))
         ui->spinBox_ipConfig_targetListPort->setValue(port);
-    } else {
-        showMessage("Could not get target list source port");
-    }
 
     ZervMacAddress mac;
-    if (link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac) == ZervSuccess) {
+    if (succeeded(link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac),
+                  "Could not get MAC address")) {
         const auto* bytes = reinterpret_cast<const char*>(mac.byte);
         ui->lineEdit_ipConfig_MacAddress->setText(QByteArray(bytes, sizeof mac.byte).toHex(':'));
-    } else {
-        showMessage("Could not get MAC address");
     }
 }
 
 void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
 {
-    const char* missing = "not all fields were read or filled in";
+    const auto write = [&](bool isFilled, const char* name, auto set, const auto& record, const QString& failure) {
+        if (isFilled) {
+            succeeded(link.call(name, set, 1000, location, record), failure + ". Stop Measurement before");
+        } else {
+            const QString reason = "not all fields were read or filled in";
+            link.logFailure(name, reason);
+            showMessage(failure + ": " + reason);
+        }
+    };
 
     ZervIPConfig config;
     bool isFilled = takeAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
     isFilled &= takeAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
     isFilled &= takeAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
-    if (!isFilled) link.logFailure("Zerv_setIPConfig", missing);
-    if (!isFilled || link.call(SERIAL(Zerv_setIPConfig), 1000, location, config) != ZervSuccess)
-        showMessage("Could not set ZervIPConfig. Stop Measurement before");
+    write(isFilled, SERIAL(Zerv_setIPConfig), config, "Could not set ZervIPConfig");
 
     ZervIPDestination destination;
     const SettingField& targetListPort = field(ui->spinBox_ipDestination_targetListPort);
@@ -90,9 +89,7 @@ void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
     destination.rawDataPort = static_cast<uint16_t>(*rawDataPort.count());
     isFilled = takeAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress) &&
                targetListPort.isFilled() && rawDataPort.isFilled();
-    if (!isFilled) link.logFailure("Zerv_setIPDestination", missing);
-    if (!isFilled || link.call(SERIAL(Zerv_setIPDestination), 1000, location, destination) != ZervSuccess)
-        showMessage("Could not set ZervIPDestination. Stop Measurement before");
+    write(isFilled, SERIAL(Zerv_setIPDestination), destination, "Could not set ZervIPDestination");
 }
 
 void HardwareParameterDialog::write_macAddr(ZervSaveLocation location)

@@ -80,11 +80,16 @@ void ParameterRow::show(ZervSaveLocation location, const double* counts)
         fields[location][i]->show(counts[i]);
 }
 
-void ParameterRow::showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count)
+void ParameterRow::mark(const Failure& failure, ZervSaveLocation location)
 {
     if (failure.mark)
         for (SettingField* field : fields[location])
             field->showFailure();
+}
+
+void ParameterRow::showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count)
+{
+    mark(failure, location);
     const char* message = location == ZervRam ? failure.message : failure.eepromMessage;
     if (message)
         showMessage(QString(message)
@@ -96,14 +101,22 @@ void ParameterRow::showFailure(const Failure& failure, const char* function, Zer
 
 void ParameterRows::read(ZervSaveLocation location)
 {
-    for (ParameterRow& row : rows)
-        if (row.isIn(group)) row.read(location);
+    const SensorLink::Series series(link);
+    for (ParameterRow& row : rows) {
+        if (!row.isIn(group)) continue;
+        if (link.isSilent()) {
+            row.markUnread(location);
+        } else {
+            row.read(location);
+        }
+    }
 }
 
 void ParameterRows::write(ZervSaveLocation location)
 {
+    const SensorLink::Series series(link);
     for (ParameterRow& row : rows)
-        if (row.isIn(group)) row.writeFilled(location);
+        if (row.isIn(group) && !link.isSilent()) row.writeFilled(location);
 }
 
 void showMessage(const QString& text)
@@ -111,4 +124,10 @@ void showMessage(const QString& text)
     QMessageBox box;
     box.setText(text);
     box.exec();
+}
+
+bool succeeded(int result, const QString& failure)
+{
+    if (result != ZervSuccess && result != SensorLink::NotAsked) showMessage(failure);
+    return result == ZervSuccess;
 }

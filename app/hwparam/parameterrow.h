@@ -79,6 +79,8 @@ public:
     void write(ZervSaveLocation location);
     // As write, but only what was read from this sensor or entered by the user.
     void writeFilled(ZervSaveLocation location);
+    // What a failed read marks, without one.
+    void markUnread(ZervSaveLocation location) { mark(readFailure, location); }
     // Reads again what was read from this sensor or entered by the user. A failure is only marked. False when the
     // sensor does not answer.
     bool readAgain();
@@ -87,6 +89,7 @@ public:
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
 
 private:
+    void mark(const Failure& failure, ZervSaveLocation location);
     bool isFilled(ZervSaveLocation location) const;
     void show(ZervSaveLocation location, const double* counts);
     void showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count = 0);
@@ -115,19 +118,26 @@ inline constexpr Special SlowWrite{false, 5000};
 
 } // namespace tables
 
-// The rows in a group box or on a page, in the order of their table. A row that fails does not stop the others.
+// The rows in a group box or on a page, in the order of their table. A row that fails does not stop the others, but a
+// sensor that does not answer does.
 class ParameterRows
 {
 public:
-    ParameterRows(std::vector<ParameterRow>& rows, const QWidget* group) : rows(rows), group(group) {}
+    ParameterRows(SensorLink& link, std::vector<ParameterRow>& rows, const QWidget* group)
+        : link(link), rows(rows), group(group)
+    {}
 
     void read(ZervSaveLocation location);
     void write(ZervSaveLocation location); // leaves out what no field was filled with
 
 private:
+    SensorLink& link;
     std::vector<ParameterRow>& rows;
     const QWidget* group;
 };
 
 // Waits until the user has read it.
 void showMessage(const QString& text);
+
+// True when the serial API gave a success. A failure is shown, unless the sensor was not even asked.
+bool succeeded(int result, const QString& failure);

@@ -100,7 +100,7 @@ bool HardwareParameterDialog::enableRawOutputDebug()
 void HardwareParameterDialog::saveParametersToFile(const char* folderKey)
 {
     const QString path =
-        chooseFileToSave(nullptr, tr("Save Parameter to file"), {}, "log", folderKey, {}, tr("Parameterfile(*.log)"));
+        chooseFileToSave(nullptr, tr("Save Parameter to file"), {}, "log", folderKey, tr("Parameterfile(*.log)"));
     if (path.isEmpty()) return;
 
     sensorParameterSet_t set;

@@ -96,6 +96,7 @@ void writeRange(SensorLink& link, const char* name, MillionthsSetter set, const 
 
 void HardwareParameterDialog::on_pushButton_Read_Standart_clicked()
 {
+    const SensorLink::Series series(link);
     readSerialNumber();
     readFirmwareVersion();
     on_pushButton_Standart_Read_ModulationBandwith_clicked();

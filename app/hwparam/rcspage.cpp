@@ -23,8 +23,8 @@ void HardwareParameterDialog::readRcsTable(ZervSaveLocation location)
         if (result == ZervSuccess)
             table->append(QString("i=%1 amplitude:%2").arg(i).arg(hundredths / 100.0, 0, 'f', 2));
         failed = failed || result != ZervSuccess;
-        if (result != ZervSuccess && result != ZervRefused) break; // nobody waits for 321 time-outs
-        pause(0);                                                  // lets the windows draw
+        if (isUnanswered(result)) break; // nobody waits for 321 time-outs
+        pause(0);                        // lets the windows draw
     }
     if (failed) showMessage("Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!");
 }

@@ -6,7 +6,8 @@
 
 bool HardwareParameterDialog::report(const QString& call, int result)
 {
-    appendCommandLog(call + (result == ZervSuccess ? " - successful" : " - failed"));
+    if (result != SensorLink::NotAsked)
+        appendCommandLog(call + (result == ZervSuccess ? " - successful" : " - failed"));
     return result == ZervSuccess;
 }
 

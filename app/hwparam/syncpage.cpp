@@ -15,6 +15,7 @@ QString callFor(const char* function, const char* parameter)
 
 void HardwareParameterDialog::on_pushButton_ReadSync_clicked()
 {
+    const SensorLink::Series series(link);
     const auto read = [this](ParameterEnum_u parameter, const char* name, auto show) {
         uint16_t value;
         if (command(callFor("Zerv_getParameterUI16", name), Zerv_getParameterUI16, ZervRam, Sync, parameter, &value))

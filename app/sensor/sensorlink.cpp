@@ -74,8 +74,21 @@ void SensorLink::close()
 
 int SensorLink::check(const char* function, int result)
 {
-    if (result != ZervSuccess) logFailure(function, QString::number(result));
+    if (result != ZervSuccess && result != NotAsked) logFailure(function, QString::number(result));
     return result;
+}
+
+int SensorLink::noteSilence(int result)
+{
+    silent = inSeries && isUnanswered(result);
+    return result;
+}
+
+SensorLink::Series::~Series()
+{
+    if (!isOutermost) return;
+    if (link.silent) link.log("The sensor does not answer. Nothing more was tried.");
+    link.inSeries = link.silent = false;
 }
 
 void SensorLink::logFailure(const char* function, const QString& reason)

@@ -9,6 +9,7 @@
 #include <functional>
 #include <limits>
 #include <optional>
+#include <utility>
 #include <zervlink.h>
 
 // A function of the serial API with its name, for SensorLink::call.
@@ -36,15 +37,43 @@ public:
     template <class... Parameters, class... Arguments>
     int call(const char* name, int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
-        return check(name, function(port, arguments..., sensor, timeout));
+        return check(name, ask(function, timeout, arguments...));
     }
+
+    // The same for callers that log the result themselves.
+    template <class... Parameters, class... Arguments>
+    int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
+    {
+        return silent ? NotAsked : noteSilence(function(port, arguments..., sensor, timeout));
+    }
+
+    // Many calls for one click. The first one without an answer is the last, so that nobody waits for one time-out
+    // after the other: those behind it give NotAsked, which is not logged.
+    class Series
+    {
+    public:
+        explicit Series(SensorLink& link) : link(link), isOutermost(!std::exchange(link.inSeries, true)) {}
+        ~Series();
+        Series(const Series&) = delete;
+        Series& operator=(const Series&) = delete;
+
+    private:
+        SensorLink& link;
+        const bool isOutermost;
+    };
+    static constexpr int NotAsked = -1;
+    bool isSilent() const { return silent; } // until the series ends
 
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);
     void logFailure(const char* function, const QString& reason);
 
 private:
+    int noteSilence(int result);
+
     const std::function<void(const QString&)> log;
+    bool inSeries = false;
+    bool silent = false;
     ZervHandle* port = nullptr;
     QString name;
     uint8_t sensor = 100;

@@ -14,7 +14,7 @@ const std::vector<SensorModel>& SensorModel::all()
         {3422, "Zerv-3422", yes,  yes, no,  no,  no,  yes, 120, no,   no,   3423,  25,  50,  60,  60,  2.6f, 50,   60,  75, Near,  ShortRange,     no,      GeneralPages,     26},
         {3423, "Zerv-3423", yes,  yes, no,  no,  no,  yes, 120, yes,  yes,  3423,  25,  50,  60,  60,  2.6f, 50,   60,  75, Near,  ShortRangeMimo, no,      MimoPages,        26},
         {3436, "Zerv-3436", yes,  yes, yes, no,  no,  yes, 10,  no,   no,   3437,  50,  150, 150, 225, 1,    150,  150, 75, Far,   LongRange,      no,      LongRangePages,   29},
-        {3437, "Zerv-3437", yes,  yes, yes, no,  yes, yes, 10,  yes,  yes,  3437,  50,  150, 150, 225, 1,    150,  60,  75, Far,   LongRangeMimo,  no,      MimoPages,        29},
+        {3437, "Zerv-3437", yes,  yes, yes, no,  yes, yes, 10,  yes,  yes,  3437,  50,  150, 150, 225, 1,    150,  150, 75, Far,   LongRangeMimo,  no,      MimoPages,        29},
         {3548, "Zerv-3548", no,   no,  yes, no,  yes, no,  120, no,   no,   3437,  100, 200, 60,  225, 0.8f, 200,  215, 70, Near,  AllParameters,  yes,     GeneralPages,     29},
         {3659, "DSP-3659",  no,   no,  no,  no,  no,  no,  120, no,   no,   0,     25,  50,  60,  60,  0,    50,   60,  75, Plain, AllParameters,  no,      DspPages,         26},
         {4281, "Zerv-4281", no,   no,  no,  no,  no,  no,  120, no,   no,   0,     25,  50,  60,  60,  0,    50,   60,  75, Plain, AllParameters,  no,      TransceiverPages, 26},

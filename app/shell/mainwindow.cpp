@@ -15,6 +15,7 @@
 #include "shell/sensorcommands.h"
 #include "shell/uartconnection.h"
 #include "siteplan/swplot.h"
+#include "siteplan/wizard.h"
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
@@ -34,7 +35,6 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     createStatusBarLabels();
     createWindows();
     adaptToModel();
-    disableWhatIsNotBuilt();
     showMaximized();
 }
 
@@ -49,6 +49,7 @@ void MainWindow::createWindows()
     sitePlan = std::make_unique<swplot>(nullptr, model.productCode);
     sitePlan->connectTo(*this);
     ui->plotWidget2->layout()->addWidget(sitePlan.get());
+    configWizard = std::make_unique<wizard>(this, sitePlan.get());
 
     if (model.tracking) {
         trackerInterface = std::make_unique<bht_interface>(model.productCode);
@@ -91,6 +92,7 @@ MainWindow::~MainWindow()
 
     trackerInterface.reset();
 
+    configWizard.reset();
     sitePlan.reset();
 
     plotPage.reset();
@@ -140,7 +142,9 @@ void MainWindow::adaptToModel()
     ui->fTargetListInterface->setVisible(model.spi && model.ethernet);
 
     ui->dockWidgetTrigger->setVisible(model.tracking);
-    ui->actionLoad_Tracker_dll->setEnabled(model.tracking);
+    const bool tracks = trackerInterface && trackerInterface->hasWindows();
+    ui->actionLoad_Tracker_dll->setEnabled(tracks);
+    ui->pushButtonShowTrackParm->setEnabled(tracks);
     ui->checkHideTargetsXY->setEnabled(model.tracking);
     ui->checkHideTracks->setVisible(model.tracking);
     ui->checkHideClass->setVisible(model.tracking);
@@ -156,18 +160,6 @@ void MainWindow::adaptToModel()
     ui->doubleSpinDistanceY_Max->setValue(model.distanceY);
 }
 
-void MainWindow::disableWhatIsNotBuilt()
-{
-    ui->actionConfiguration->setEnabled(false);
-
-    ui->groupBoxScreenshot->setEnabled(false);
-
-    ui->actionSave_Kavalo_Configuration_to_File->setEnabled(false);
-    ui->actionLoad_Kavalo_Configuration_from_File->setEnabled(false);
-
-    ui->pushButtonShowTrackParm->setEnabled(false);
-}
-
 void MainWindow::closeEvent(QCloseEvent* event)
 {
     event->accept();
@@ -178,6 +170,7 @@ void MainWindow::closeEvent(QCloseEvent* event)
 
 void MainWindow::on_actionConnect_triggered()
 {
+    configWizard->close();
     slotPlaybackClose();
     source->connectSensor();
 }
@@ -186,6 +179,7 @@ void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
 
 void MainWindow::on_actionConnect2_triggered()
 {
+    configWizard->close();
     slotPlaybackClose();
     if (uart->open()) showSettings();
 }
@@ -213,11 +207,13 @@ void MainWindow::on_pushButtonShowHWparm_clicked()
 
 void MainWindow::on_actionSave_Parameter_to_File_triggered()
 {
+    configWizard->close();
     if (isUartOpen()) hwParameterDialog->saveParametersToFile("SaveParameterFile");
 }
 
 void MainWindow::on_actionLoad_Parameter_from_File_triggered()
 {
+    configWizard->close();
     if (isUartOpen()) hwParameterDialog->loadParametersFromFile("LoadParameterFile");
 }
 
@@ -244,6 +240,7 @@ void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequ
 
 void MainWindow::on_actionChange_Sensitivity_triggered()
 {
+    configWizard->close();
     sensitivitydialog dialog(hwParameterDialog->sensorLink(), model.productCode);
     plotPage->slotShowSensitivityZones(true);
     dialog.exec();
@@ -252,6 +249,7 @@ void MainWindow::on_actionChange_Sensitivity_triggered()
 
 void MainWindow::on_actionNetwork_Settings_triggered()
 {
+    configWizard->close();
     if (sensorCommands->changeNetworkSettings()) source->disconnectSensor();
 }
 
@@ -264,6 +262,7 @@ void MainWindow::on_actionset_PLL_frequency_24_240_GHz_triggered() { sensorComma
 
 void MainWindow::on_actionUpdate_Firmware_triggered()
 {
+    configWizard->close();
     const QString port = uart->handOverPort(); // the loader opens it itself
     if (port.isEmpty()) return;
     if (!firmwareUpdate) firmwareUpdate = std::make_unique<FirmwareUpdate>();
@@ -299,8 +298,11 @@ void MainWindow::slotPlaybackClose()
 
 // ---- Tracker ----
 
+void MainWindow::on_pushButtonShowTrackParm_clicked() { trackerInterface->showDebuggingWindow(); }
+
 void MainWindow::on_actionLoad_Tracker_dll_triggered()
 {
+    configWizard->close();
     trackerInterface->slotLoadLibrary();
     emit signalUseInterferenceFilterTracker(ui->checkHideTargetsXY->isChecked());
     slotWriteStatusbar("Tracker started afresh");

@@ -6,6 +6,7 @@
 //     shell/sensorcommands.h       the settings in the docks and menus
 //     shell/recordingsession.h     recording
 //     mainwindow_view.cpp          view settings, status bar, engineering mode
+//     mainwindow_configuration.cpp the configuration file and the site plan's wizard
 //
 // A new window is a member, its creation in createWindows() and its place in ~MainWindow(). It connects itself to what
 // it is given there.
@@ -30,7 +31,9 @@ class myCamera;
 class plotter;
 class qVideoDecoder;
 class swplot;
+class wizard;
 struct SensorModel;
+struct sw_siteplan_t;
 namespace Ui {
 class MainWindow;
 }
@@ -90,7 +93,13 @@ private slots:
     void slotPlaybackClose();
 
     // Tracker
+    void on_pushButtonShowTrackParm_clicked();
     void on_actionLoad_Tracker_dll_triggered(); // starts it afresh
+
+    // Site plan
+    void on_actionConfiguration_triggered();
+    void on_actionSave_Kavalo_Configuration_to_File_triggered();
+    void on_actionLoad_Kavalo_Configuration_from_File_triggered();
 
     // This window
     void on_actionExit_triggered();
@@ -129,13 +138,13 @@ private:
     void createStatusBarLabels();
     void createWindows();
     void adaptToModel();
-    void disableWhatIsNotBuilt();
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
     void showSettings();
     bool isUartOpen(); // tells the user when it is not
     void changeCircles();
+    void showViewSettings(const sw_siteplan_t& plan);
 
     const SensorModel& model;
     const std::unique_ptr<Ui::MainWindow> ui;
@@ -150,6 +159,7 @@ private:
     std::unique_ptr<plotter> plotPage; // seen in the engineering mode
 
     std::unique_ptr<swplot> sitePlan;
+    std::unique_ptr<wizard> configWizard;
 
     std::unique_ptr<bht_interface> trackerInterface; // for models with tracking
 

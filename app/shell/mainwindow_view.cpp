@@ -5,6 +5,7 @@
 #include "plots/plotter.h"
 #include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
+#include "siteplan/wizard.h"
 #include "ui_mainwindow.h"
 
 #include <QFileDialog>
@@ -77,6 +78,7 @@ void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
 
 void MainWindow::on_actionAbout_triggered()
 {
+    configWizard->close();
     if (!aboutDialog) aboutDialog = std::make_unique<AboutDialog>();
     aboutDialog->showInMiddle();
 }

@@ -2,6 +2,7 @@
 #include "bht.h"
 #include "sensor/sensormodel.h"
 #include <QRadialGradient>
+#include <QTransform>
 #include <algorithm>
 #include <array>
 #include <cmath>
@@ -53,17 +54,9 @@ void paintTurnArrow(QPainter& painter, const QPolygonF& head, float angle, QPoin
     painter.drawPolygon(shapeInView(head, angle, centre, 1, zoom));
 }
 
-template <typename Zone> uint32_t cornersInUse(const Zone& zone)
+QPolygonF cornersInView(const SiteZone& zone, float zoom)
 {
-    return std::min<uint32_t>(zone.nrOfPoints, std::size(zone.point));
-}
-
-template <typename Zone> QPolygonF cornersInView(const Zone& zone, float zoom)
-{
-    QPolygonF corners;
-    for (uint32_t i = 0; i < cornersInUse(zone); ++i)
-        corners << QPointF(zone.point[i].x * zoom, zone.point[i].y * zoom);
-    return corners;
+    return QTransform::fromScale(zoom, zoom).map(zone.corners());
 }
 
 struct ZoneColors
@@ -76,28 +69,31 @@ const ZoneColors AlarmZone{Red, {255, 158, 182, 77}};
 const ZoneColors IgnoreZone{{193, 193, 193}, {255, 255, 0, 77}};
 const ZoneColors GrabbedZone{Qt::white, {128, 255, 182, 77}};
 
-template <typename Zone>
-void paintZone(QPainter& painter, const Zone& zone, const QString& name, ZoneColors colors, float zoom)
+void paintZone(QPainter& painter, const SiteZone& zone, ZoneColors colors, float zoom)
 {
     const QPolygonF corners = cornersInView(zone, zoom);
     if (corners.size() >= 2) {
         painter.setPen(QPen(Qt::white, 5));
         painter.setFont(timesFont(QFont::Normal, zoom * 5));
         painter.drawText(int((zone.point[1].x + 4) * zoom),
-                         int(painter.font().pixelSize() / 3 + zone.point[1].y * zoom), name);
+                         int(painter.font().pixelSize() / 3 + zone.point[1].y * zoom), zone.name);
     }
     painter.setPen(QPen(colors.outline, 1));
     painter.setBrush(colors.fill);
     painter.drawPolygon(corners);
 }
 
-template <typename Zone> void paintZoneHandles(QPainter& painter, const Zone& zone, bool grabbed, float zoom)
+void paintZoneHandles(QPainter& painter, const sw_siteplan_t& plan, const SiteZone& zone, int index)
 {
-    const QColor color = grabbed ? QColor(0, 255, 0) : Red;
-    painter.setPen(QPen(color, 2));
-    painter.setBrush(color);
-    for (uint32_t i = 0; i < cornersInUse(zone); ++i)
-        painter.drawRect(square(zone.point[i].x - 2, zone.point[i].y - 2, 4, zoom));
+    const QPolygonF corners = zone.corners();
+    for (int i = 0; i < corners.size(); ++i) {
+        const bool chosen = index == plan.chosenZone && i == plan.chosenCorner;
+        const QColor color = chosen ? Qt::yellow : index == plan.grabbedIndex ? QColor(0, 255, 0) : Red;
+        const int side = chosen ? 8 : 4;
+        painter.setPen(QPen(color, 2));
+        painter.setBrush(color);
+        painter.drawRect(square(corners[i].x() - side / 2, corners[i].y() - side / 2, side, plan.zoomFactor));
+    }
 }
 
 } // namespace
@@ -114,7 +110,7 @@ void paintBackground(QPainter& painter, const sw_siteplan_t& plan, const QPixmap
                              int(backgroundRotated.width() * zoom), int(backgroundRotated.height() * zoom)),
                        backgroundRotated);
     if (plan.editMode == EditBackground)
-        paintTurnArrow(painter, {{{0, 60}, {-10, 40}, {10, 40}}}, plan.backgroundRotation - 180,
+        paintTurnArrow(painter, {{{0, 60}, {-10, 40}, {10, 40}}}, 180 - plan.backgroundRotation,
                        plan.backgroundCentre(), 12, 25, zoom);
 }
 
@@ -139,12 +135,12 @@ void paintAlarmZones(QPainter& painter, const sw_siteplan_t& plan)
         const sw_alarmzones_t& zone = plan.alarmZones[i];
         if (!zone.enable) continue;
         const bool grabbed = editing && i == plan.grabbedIndex;
-        paintZone(painter, zone, plan.alarmZoneNames[i], grabbed ? GrabbedZone : AlarmZone, plan.zoomFactor);
+        paintZone(painter, zone, grabbed ? GrabbedZone : AlarmZone, plan.zoomFactor);
         if (zone.alarmActive) {
             painter.setBrush(QColor(255, 0, 0, 120));
             painter.drawPolygon(cornersInView(zone, plan.zoomFactor));
         }
-        if (editing) paintZoneHandles(painter, zone, grabbed, plan.zoomFactor);
+        if (editing) paintZoneHandles(painter, plan, zone, i);
     }
 }
 
@@ -155,10 +151,10 @@ void paintIgnoreZones(QPainter& painter, const sw_siteplan_t& plan)
         const sw_ignorezones_t& zone = plan.ignoreZones[i];
         if (!zone.enable) continue;
         const bool grabbed = editing && i == plan.grabbedIndex;
-        paintZone(painter, zone, plan.ignoreZoneNames[i], grabbed ? GrabbedZone : IgnoreZone, plan.zoomFactor);
+        paintZone(painter, zone, grabbed ? GrabbedZone : IgnoreZone, plan.zoomFactor);
         painter.setBrush(QBrush(QColor(255, 255, 255, 100), Qt::BDiagPattern));
         painter.drawPolygon(cornersInView(zone, plan.zoomFactor));
-        if (editing) paintZoneHandles(painter, zone, grabbed, plan.zoomFactor);
+        if (editing) paintZoneHandles(painter, plan, zone, i);
     }
 }
 

@@ -4,11 +4,14 @@
 // degrees. The sensor's own frame is in metres: x across its boresight, y along it.
 #pragma once
 
+#include "siteplan/zone.h"
+
 #include <QPixmap>
 #include <QPointF>
-#include <QString>
+#include <QVector>
 #include <array>
-#include <cstdint>
+#include <bht.h>
+#include <vector>
 
 struct SitePoint
 {
@@ -20,27 +23,6 @@ struct SitePoint
     bool isSet() const { return x != Unset && y != Unset; }
     bool operator==(SitePoint other) const { return x == other.x && y == other.y; }
     operator QPointF() const { return {x, y}; }
-};
-
-struct ZoneCorner
-{
-    float x;
-    float y;
-};
-
-struct sw_alarmzones_t
-{
-    uint32_t enable;      // 0: the slot is free
-    bool alarmActive;     // a track is inside
-    uint32_t nrOfPoints;  // corners in use
-    ZoneCorner point[10]; // unused ones are (0, 0)
-};
-
-struct sw_ignorezones_t
-{
-    uint32_t enable;
-    uint32_t nrOfPoints;
-    ZoneCorner point[10];
 };
 
 // What the mouse edits.
@@ -55,6 +37,8 @@ enum : edit_mode_t
     EditIgnoreZones = 6,
 };
 
+QString defaultZoneName(edit_mode_t kind, int zone);
+
 struct sw_siteplan_t
 {
     explicit sw_siteplan_t(int productCode);
@@ -64,12 +48,13 @@ struct sw_siteplan_t
     // View
     float zoomFactor = 1; // view pixels for each plan pixel
     edit_mode_t editMode = EditNothing;
-    int grabbedIndex = -1; // the zone that the mouse holds
+    int grabbedIndex = -1;                  // the zone that the mouse holds
+    int chosenZone = -1, chosenCorner = -1; // marked among the handles of the zones
 
     // Background
     QPixmap backgroundImage;       // as loaded
     SitePoint backgroundPos{0, 0}; // top left corner of the image as drawn
-    float backgroundRotation = 0;
+    float backgroundRotation = 0;  // clockwise
 
     // Scale: two marks on the plan and the real distance between them
     std::array<SitePoint, 2> referencePoints;
@@ -102,20 +87,30 @@ struct sw_siteplan_t
     bool adjustTrackToLane = false;
     double trackSizeFactor = 3;
 
-    // Zones
     std::array<sw_alarmzones_t, 20> alarmZones{};
-    std::array<QString, 20> alarmZoneNames;
     std::array<sw_ignorezones_t, 10> ignoreZones{};
-    std::array<QString, 10> ignoreZoneNames;
 
-    // Sets meterPerPixel after a mark or the length between the marks has changed.
+    // The zones that an edit mode is for, free slots included; none for the other modes.
+    std::vector<SiteZone*> zones(edit_mode_t kind);
+
+    // Sets meterPerPixel after a mark or the length between the marks has changed. Without marks it stays as it is.
     void metersPerPixelFromReference();
+    bool hasReference() const { return referencePoints[0].isSet() && referencePoints[1].isSet(); }
+
+    void turnBackground(float angle); // about its middle
+    QPointF backgroundCentre() const;
+    QPointF backgroundHandle() const; // the tip of the arrow that turns it
 
     QPointF sensorCentre() const { return {sensorPos.x + 3, sensorPos.y + 3}; }
-    QPointF backgroundCentre() const; // of the image before its rotation
+    QPointF azimuthHandle() const;
 
-    // From the sensor's frame to view pixels.
-    QPointF toView(QPointF metres) const;
+    // Between the sensor's frame, the plan and the view.
+    QPointF toPlan(QPointF metres) const;
+    QPointF toView(QPointF metres) const { return toPlan(metres) * zoomFactor; }
+    QPointF toSensor(QPointF place) const;
+
+    // The ignore zones in use, as the tracker takes them.
+    QVector<bt_ignore_zone_t> ignoreZonesOfTracker() const;
 };
 
 // Turns clockwise where y points up, as in the sensor's frame, and counter-clockwise on the plan.

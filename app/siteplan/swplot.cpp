@@ -1,11 +1,18 @@
 #include "siteplan/swplot.h"
 #include "common/hub.h"
+#include "common/replacefile.h"
 #include "sensor/sensormodel.h"
 #include "sensor/targetbrush.h"
 #include "ui_swplot.h"
+
+#include <QDateTime>
+#include <QDebug>
 #include <QFileInfo>
 #include <QMessageBox>
+#include <QRandomGenerator>
 #include <QResizeEvent>
+#include <QScreen>
+#include <QWindow>
 #include <algorithm>
 #include <cmath>
 
@@ -60,7 +67,11 @@ swplot::swplot(QWidget* parent, int productCode)
     ui->label_2->hide();
     ui->label_3->hide();
     ui->labelEditMode->hide();
+    ui->pushButton_Simulation->hide();
     ui->scrollArea->installEventFilter(this);
+    ui->label->installEventFilter(this);
+    simulationTimer.setInterval(50);
+    connect(&simulationTimer, &QTimer::timeout, this, &swplot::slotTrackSimulationTimeOut);
 }
 
 swplot::~swplot() = default;
@@ -86,6 +97,8 @@ void swplot::connectTo(const Hub& window)
     connect(&window, &Hub::signalRCSMin, this, &swplot::slotRCSMin);
     connect(&window, &Hub::signalRCSMax, this, &swplot::slotRCSMax);
     connect(&window, &Hub::signalChangeCircle, this, &swplot::slotChangeCircle);
+    connect(&window, &Hub::signalSetEnableScreenshots, this, &swplot::slotSetEnableScreenshots);
+    connect(this, &swplot::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
 }
 
 // ---- Layers ----
@@ -163,13 +176,17 @@ void swplot::drawTrackLayer()
 
 void swplot::paintTrackLayer()
 {
+    updateAlarmStates();
     QPainter painter(&layers[Tracks]);
-    if (!plan.hideTracks)
-        for (const trackHistoryEntry& track : trackHistory) {
-            const bool other = track.classId != BHT_CLASS_PEDESTRIAN && track.classId != BHT_CLASS_VEHICLE;
-            if (!(plan.hideClassOther && other)) paintTrack(painter, plan, track, classIcons);
-        }
+    for (const trackHistoryEntry& track : trackHistory)
+        if (isDrawn(track)) paintTrack(painter, plan, track, classIcons);
     if (!plan.hideClass) paintClassLegend(painter, classIcons);
+}
+
+bool swplot::isDrawn(const trackHistoryEntry& track) const
+{
+    const bool other = track.classId != BHT_CLASS_PEDESTRIAN && track.classId != BHT_CLASS_VEHICLE;
+    return !plan.hideTracks && !(plan.hideClassOther && other);
 }
 
 void swplot::redraw()
@@ -195,12 +212,14 @@ void swplot::updateView()
             painter.drawPixmap(0, 0, layers[layer]);
     painter.end();
     ui->label->setPixmap(composite);
+    ++frameCounter;
 }
 
 // ---- Sensor, background and edit mode ----
 
 bool swplot::eventFilter(QObject* watched, QEvent* event)
 {
+    if (watched == ui->label) return mouseEvent(event);
     if (event->type() == QEvent::Resize) {
         placeSensor(static_cast<QResizeEvent*>(event)->size());
         redraw();
@@ -237,8 +256,9 @@ void swplot::slotSetBackgroundImage(QString Path)
 void swplot::slotSetEditMode(edit_mode_t Mode)
 {
     plan.editMode = Mode;
-    plan.showReference =
-        Mode == EditReferenceLength && plan.referencePoints[0].isSet() && plan.referencePoints[1].isSet();
+    plan.grabbedIndex = plan.chosenZone = plan.chosenCorner = -1;
+    drag = nullptr;
+    plan.showReference = Mode == EditReferenceLength && plan.hasReference();
     if (Mode == EditSensorPosition && plan.sensorPos.isSet()) plan.showSensor = true;
     if (Mode != EditNothing) sensorFollowsView = false;
     ui->labelEditMode->setText(editModeText(Mode));
@@ -322,6 +342,104 @@ void swplot::clearTargetsAndTracks()
     redraw();
 }
 
+void swplot::setPlan(const sw_siteplan_t& loaded)
+{
+    plan = loaded;
+    sensorFollowsView = false;
+    drawBackgroundLayer(true);
+    redraw();
+    sendSiteToTracker();
+    emit signalPlanLoaded();
+}
+
+// ---- Zones and alarms ----
+
+void swplot::addZone(edit_mode_t kind)
+{
+    const std::vector<SiteZone*> zones = plan.zones(kind);
+    const auto free = std::find_if(zones.begin(), zones.end(), [](SiteZone* zone) { return !zone->enable; });
+    if (free == zones.end()) return;
+    const int index = int(free - zones.begin());
+    const float near = 150 / plan.zoomFactor, far = 250 / plan.zoomFactor;
+    **free = {1, 4, {{near, near}, {far, near}, {far, far}, {near, far}}, defaultZoneName(kind, index)};
+    tellZoneChanged(kind, index);
+}
+
+void swplot::removeZone(edit_mode_t kind, int zone)
+{
+    *plan.zones(kind).at(zone) = {};
+    chooseZoneCorner(-1, -1);
+}
+
+void swplot::removeZoneCorner(edit_mode_t kind, int zone, int corner)
+{
+    plan.zones(kind).at(zone)->removeCorner(corner);
+    tellZoneChanged(kind, zone);
+}
+
+void swplot::chooseZoneCorner(int zone, int corner)
+{
+    plan.chosenZone = zone;
+    plan.chosenCorner = corner;
+    redraw();
+}
+
+void swplot::tellZoneChanged(edit_mode_t kind, int zone)
+{
+    redraw();
+    emit signalZoneChanged(kind, zone);
+}
+
+void swplot::updateAlarmStates()
+{
+    bool changed = false, entered = false;
+    for (sw_alarmzones_t& zone : plan.alarmZones) {
+        const bool active =
+            zone.enable && std::any_of(trackHistory.begin(), trackHistory.end(), [&](const auto& track) {
+                return isDrawn(track) && zone.contains(plan.toPlan(track.trail.last()));
+            });
+        changed |= active != zone.alarmActive;
+        entered |= active && !zone.alarmActive;
+        zone.alarmActive = active;
+    }
+    if (changed) drawAlarmZoneLayer();
+    if (entered && screenshotsEnabled && screenshotClock.hasExpired(10000)) {
+        screenshotClock.start();
+        // By then the zone is red on the screen too.
+        QTimer::singleShot(50, this, &swplot::saveScreenshot);
+    }
+}
+
+void swplot::slotSetEnableScreenshots(bool enable, QString path)
+{
+    screenshotsEnabled = enable;
+    screenshotPath = path;
+    screenshotClock.start();
+}
+
+void swplot::saveScreenshot()
+{
+    const QWindow* const window = this->window()->windowHandle();
+    QScreen* const screen = window ? window->screen() : QGuiApplication::primaryScreen();
+    QPixmap picture = screen->grabWindow(0);
+    if (picture.isNull()) picture = this->window()->grab(); // not every desktop lets programs see the screen
+    const QString name = QDateTime::currentDateTime().toString("'/Kavalo_'yyyyMMddHHmmss'.png'");
+    const QString error =
+        replaceFile(screenshotPath + name, [&](QIODevice& file) { return picture.save(&file, "PNG"); });
+    if (!error.isEmpty()) emit signalWriteStatusbar(error);
+}
+
+void swplot::slotSendIgnoreZonesToTracker() { emit signalSetIgnoreZone(plan.ignoreZonesOfTracker()); }
+void swplot::slotSendInstallationHeightToTracker() { emit signalSetInstallationHeight(plan.installationHeight); }
+void swplot::slotSendElevationAngleToTracker() { emit signalSetElevationAngle(plan.elevationAngle); }
+
+void swplot::sendSiteToTracker()
+{
+    slotSendIgnoreZonesToTracker();
+    slotSendInstallationHeightToTracker();
+    slotSendElevationAngleToTracker();
+}
+
 // ---- Display options ----
 
 void swplot::slotHideSensorBeam(bool enable)
@@ -394,3 +512,41 @@ void swplot::slotDefineStaticMax(double max) { plan.staticMax = max; }
 void swplot::slotAdjustTrackToLane(bool enable) { plan.adjustTrackToLane = enable; }
 void swplot::slotRCSMin(double min) { plan.rcsMin = min; }
 void swplot::slotRCSMax(double max) { plan.rcsMax = max; }
+
+// ---- Analysis and simulation ----
+
+void swplot::slotAnalyseTracks(bool enable) { plan.holdTracks = enable; }
+
+void swplot::slotClearAnalysedTracks()
+{
+    plan.holdTracks = false;
+    redraw();
+}
+
+void swplot::slotFpsCounter()
+{
+    qDebug() << "FPS:" << frameCounter;
+    frameCounter = 0;
+}
+
+void swplot::on_pushButton_Simulation_clicked()
+{
+    if (!simulationTimer.isActive()) return simulationTimer.start();
+    simulationTimer.stop();
+    slotPlotTrackData({});
+}
+
+// The tracks stagger towards the sensor and begin anew behind it.
+void swplot::slotTrackSimulationTimeOut()
+{
+    for (bt_ext_track_list_t& track : simulatedTracks) {
+        track.x += QRandomGenerator::global()->bounded(-100, 101) / 100.f;
+        track.y -= 0.5f;
+        if (track.y < -15) {
+            track.x += 2;
+            track.y = 50;
+            track.track_id = simulationIdCounter++;
+        }
+    }
+    slotPlotTrackData(simulatedTracks);
+}

@@ -2,15 +2,21 @@
 //
 // swplot paints sw_siteplan_t in layers. Whoever writes into `plan` draws the layers that the change concerns and then
 // calls updateView(). The slots do so themselves.
+//
+//     swplot.cpp         layers, targets, tracks, alarms and display options
+//     swplot_mouse.cpp   what the mouse does in each edit mode
 #pragma once
 
 #include "bt_handle.h"
 #include "sensor/targetlist.h"
 #include "siteplan/layers.h"
 #include "siteplan/siteplan.h"
+#include <QElapsedTimer>
 #include <QList>
+#include <QTimer>
 #include <QWidget>
 #include <array>
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -45,7 +51,26 @@ public:
 
     void clearTargetsAndTracks();
 
+    // Shows a plan that was read from a file, and tells the tracker and the wizard of it.
+    void setPlan(const sw_siteplan_t& loaded);
+
+    // Zones. kind: EditAlarmZones or EditIgnoreZones
+    void addZone(edit_mode_t kind); // unless all slots are in use
+    void removeZone(edit_mode_t kind, int zone);
+    void removeZoneCorner(edit_mode_t kind, int zone, int corner);
+    void chooseZoneCorner(int zone, int corner); // marks it; -1: none
+
 signals:
+    void signalPlanLoaded();
+    void signalValuesChanged(); // by the mouse or the tracker window
+    void signalZoneChanged(edit_mode_t kind, int zone);
+
+    // What the tracker has to know of the site.
+    void signalSetIgnoreZone(QVector<bt_ignore_zone_t> zones);
+    void signalSetInstallationHeight(float height);
+    void signalSetElevationAngle(float angle);
+
+    void signalWriteStatusbar(QString Status);
     void signalNewTrackColor(QColor color, uint32_t trackId);
     void signalRemoveTrackColor(uint32_t trackId);
     void signalSetReadyForNextFrameFlag(bool state); // a track list has been drawn
@@ -54,6 +79,11 @@ public slots:
     // An empty path shows the image that plan.backgroundImage holds.
     void slotSetBackgroundImage(QString Path);
     void slotSetEditMode(edit_mode_t Mode);
+
+    void slotSendIgnoreZonesToTracker();
+    void slotSendInstallationHeightToTracker();
+    void slotSendElevationAngleToTracker();
+    void sendSiteToTracker(); // all three
 
     // Data. The view shows either the sensor's targets or the tracker's: plan.hideTargetsXY.
     void slotPlotTrackData(QList<bt_ext_track_list_t> TrackList);
@@ -82,6 +112,14 @@ public slots:
     void slotDefineStaticMin(double min);
     void slotDefineStaticMax(double max);
 
+    // Saves a picture of the screen when a track enters an alarm zone, every ten seconds at most.
+    void slotSetEnableScreenshots(bool enable, QString path);
+
+    // Held targets and tracks for a closer look
+    void slotAnalyseTracks(bool enable);
+    void slotClearAnalysedTracks();
+    void slotFpsCounter(); // how often the view was composed since the last call, to the log
+
     // Kept for the configuration file
     void slotAdjustTrackToLane(bool enable);
     void slotRCSMin(double min);
@@ -89,6 +127,10 @@ public slots:
 
 protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
+
+private slots:
+    void on_pushButton_Simulation_clicked();
+    void slotTrackSimulationTimeOut();
 
 private:
     // In the order in which they lie on each other.
@@ -104,6 +146,17 @@ private:
         LayerCount
     };
 
+    // Moves what the mouse holds. Both in plan pixels.
+    using Drag = std::function<void(QPointF place, QPointF step)>;
+
+    bool mouseEvent(QEvent* event);
+    Drag grab(QPointF place);
+    Drag grabZone(QPointF place);
+    void pan(QPointF step);
+    void turnWheel(int angle);
+    void insertZoneCorner(QPointF place);
+    void tellZoneChanged(edit_mode_t kind, int zone);
+
     void placeSensor(QSize view);
     void clearLayer(Layer layer);
     void clearLayerUnlessHeld(Layer layer);
@@ -111,6 +164,9 @@ private:
     void paintTargetLayer(const std::vector<storedTarget>& targets);
     void updateTrackHistory(const QList<bt_ext_track_list_t>& tracks);
     void paintTrackLayer();
+    bool isDrawn(const trackHistoryEntry& track) const;
+    void updateAlarmStates();
+    void saveScreenshot();
 
     std::unique_ptr<Ui::swplot> ui;
     ClassIcons classIcons;
@@ -119,6 +175,19 @@ private:
     QPixmap backgroundRotated;
     std::vector<storedTarget> targetStore;
     std::vector<trackHistoryEntry> trackHistory;
+
+    Drag drag;          // while the left button is held
+    QPointF pressPos;   // of the last event that it had a part in, in view pixels
+    int wheelAngle = 0; // not yet enough for a step
+
+    bool screenshotsEnabled = false;
+    QString screenshotPath;
+    QElapsedTimer screenshotClock; // since the last one
+
+    QTimer simulationTimer;
+    QList<bt_ext_track_list_t> simulatedTracks;
+    int simulationIdCounter = 0;
+    int frameCounter = 0;
 
     // Until a user or a file places it, the sensor stands at the lower edge of the view, however large that is.
     bool sensorFollowsView = true;

@@ -4,9 +4,10 @@
 
 #include <array>
 
-bht_execute::bht_execute(SharedTracker& tracker) : tracker(tracker)
+bht_execute::bht_execute(SharedTracker& tracker, TrackHistory& history) : tracker(tracker), history(history)
 {
     qRegisterMetaType<QList<bt_target_list_xy_t>>();
+    qRegisterMetaType<TrackerStatePtr>("TrackerStatePtr");
     moveToThread(&thread);
     thread.start();
 }
@@ -39,29 +40,58 @@ void bht_execute::execute(const QList<targetList_vx>& targets)
             target.signal, target.range, target.velocity, target.angle, {target.word4, target.word5}};
     });
 
-    QList<bt_ext_track_list_t> tracks;
-    QList<bt_target_list_xy_t> targetsXy;
-    const bool done = tracker.use([&](bht_tracker& tracker) {
-        std::array<bt_ext_track_list_t, BHT_MAX_TRACKS> output;
-        uint16_t count;
+    const uint32_t result = tracker.use([&](bht_tracker& tracker) {
+        const uint32_t result = tracker.execute_tracker(input.data(), static_cast<uint16_t>(targets.size()));
         bt_handle_t* context;
-        if (tracker.execute_tracker(input.data(), static_cast<uint16_t>(targets.size())) != BHT_OK ||
-            tracker.receive_track_list(output.data(), &count) != BHT_OK ||
-            tracker.get_tracker_handle(&context) != BHT_OK)
-            return false;
-        std::copy_n(output.begin(), count, std::back_inserter(tracks));
-        std::copy_n(context->targets, context->target_count, std::back_inserter(targetsXy));
-        return true;
+        if (result == BHT_OK && tracker.get_tracker_handle(&context) == BHT_OK) history.add(*context);
+        return result;
     });
-    if (!done) emit signalWriteStatusbar("Not tracked: wrong target list!");
-    if (!done || !latest) return;
-    emit signalSendTrackData(tracks);
-    emit signalSendTargetListXy(targetsXy);
+    if (result == BHT_BAD_CHECKSUM) emit signalWriteStatusbar("Not tracked: wrong target list!");
+    if (result == BHT_OK && latest) send();
+}
+
+TrackerStatePtr bht_execute::state()
+{
+    return tracker.use([this](bht_tracker& tracker) {
+        bt_handle_t* context;
+        tracker.get_tracker_handle(&context);
+        return context ? std::make_shared<const TrackerState>(*context, start) : nullptr;
+    });
+}
+
+void bht_execute::send()
+{
+    const TrackerStatePtr now = state();
+    if (!now) return;
+    const bt_handle_t& context = now->context;
+    emit signalSendTrackData({context.track_list, context.track_list + context.track_list_count});
+    emit signalSendTargetListXy({context.targets, context.targets + context.target_count});
+    emit signalSendState(now);
+}
+
+void bht_execute::slotSendState()
+{
+    QMetaObject::invokeMethod(
+        this,
+        [this] {
+            if (const TrackerStatePtr now = state()) emit signalSendState(now);
+        },
+        Qt::QueuedConnection);
 }
 
 void bht_execute::slotResetAllTracks()
 {
-    tracker.use([](bht_tracker& tracker) { return tracker.reset_tracks(); });
+    QMetaObject::invokeMethod(
+        this,
+        [this] {
+            tracker.use([this](bht_tracker& tracker) {
+                tracker.reset_tracks();
+                history.clear();
+            });
+            ++start;
+            if (waitingLists == 0 && !thread.isInterruptionRequested()) send();
+        },
+        Qt::QueuedConnection);
 }
 
 void bht_execute::slotSetInterferenceFilter(bool b_use)

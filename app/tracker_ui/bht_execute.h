@@ -2,9 +2,10 @@
 // that takes longer than a list lasts, only the latest tracks are sent.
 #pragma once
 
-#include "bt_handle.h"
 #include "sensor/targetlist.h"
 #include "tracker_ui/sharedtracker.h"
+#include "tracker_ui/trackerstate.h"
+#include "tracker_ui/trackhistory.h"
 
 #include <QObject>
 #include <QThread>
@@ -18,25 +19,32 @@ class bht_execute : public QObject
     Q_OBJECT
 
 public:
-    explicit bht_execute(SharedTracker& tracker);
+    bht_execute(SharedTracker& tracker, TrackHistory& history); // the history gets every list, whatever is shown
     ~bht_execute() override;
 
 signals:
     void signalSendTrackData(QList<bt_ext_track_list_t> tracks);
     void signalSendTargetListXy(QList<bt_target_list_xy_t> targets); // as the tracker sees them
+    void signalSendState(TrackerStatePtr state);                     // after these two
     void signalWriteStatusbar(QString Status);
 
 public slots:
     // To be called in the source's thread: connect directly. A list with more targets than the tracker takes is left
     // out, and so is one that it refuses; the status bar tells.
     void slotCallTracker(QList<targetList_vx> targets);
+    // These two may be called in any thread, and come after the lists that are still waiting.
     void slotResetAllTracks();
+    void slotSendState(); // after a change that did not come from a list
     void slotSetInterferenceFilter(bool b_use);
 
 private:
     void execute(const QList<targetList_vx>& targets);
+    TrackerStatePtr state();
+    void send();
 
     SharedTracker& tracker;
+    TrackHistory& history;
+    uint32_t start = 0; // how often all tracks have been reset
     std::atomic<int> waitingLists{0};
     QThread thread;
 };

@@ -1,26 +1,56 @@
-// Everything of the tracker that Kavalo has: the tracker itself and the worker that runs it.
+// Everything of the tracker that Kavalo has: the tracker itself, the worker that runs it, and its windows.
 #pragma once
 
 #include "tracker_ui/bht_execute.h"
 #include "tracker_ui/sharedtracker.h"
 
-class Hub;
-class swplot;
+#include <QVector>
 
-class bht_interface
+class Hub;
+class bht_debugging;
+class bht_parameter;
+class swplot;
+struct SensorModel;
+
+class bht_interface : public QObject
 {
+    Q_OBJECT
+
 public:
     explicit bht_interface(int productCode);
+    ~bht_interface() override;
 
-    void connectTo(const Hub& window, const swplot& sitePlan); // tracks every list; the plan shows the tracks
+    // Tracks every list of the window's; the plan shows the tracks, and tells of the site.
+    void connectTo(const Hub& window, swplot& sitePlan);
 
-    // Starts the tracker afresh: the model's parameter values, no tracks, no ignore zones.
+    // Starts the tracker afresh: the model's parameter values, no tracks. It keeps what the site plan told.
     void slotLoadLibrary();
+
+    // What the site plan tells of the sensor and its surroundings, at any time. False: the tracker refuses it.
+    bool slotSetIgnoreZone(const QVector<bt_ignore_zone_t>& zones); // all there are, in the sensor's frame
+    bool slotSetInstallationHeight(float height);                   // m
+    bool slotSetInstallationAngle(float angle);                     // the sensor's elevation, degrees
+
+    bool hasWindows() const { return debuggingWindow != nullptr; } // not when the tracker could not start
+    void showDebuggingWindow();
 
     bht_execute& worker() { return execute; }
 
+signals:
+    void signalSiteEntered(float height, float angle); // by the user, in the parameter window
+
 private:
-    const int productCode;
+    void createTrackerWindows();
+    void setDefaultParameter();
+    void takeOverParameters();
+
+    const SensorModel& model;
+    QVector<bt_ignore_zone_t> ignoreZones;
+    float installationHeight = 3;
+    float installationAngle = 3;
     SharedTracker tracker;
-    bht_execute execute{tracker};
+    TrackHistory history;
+    std::unique_ptr<bht_parameter> parameterWindow;
+    std::unique_ptr<bht_debugging> debuggingWindow;
+    bht_execute execute{tracker, history}; // ends before the windows to which it sends
 };

@@ -1,9 +1,16 @@
 // One tracker. The functions of bht.h forward to the methods named after them, and share one instance.
 #pragma once
 
+#include <cstddef>
 #include <memory>
 
 #include "bht.h"
+
+struct bt_parameter_value_t
+{
+    bt_parameter_t id;
+    float value;
+};
 
 class bht_tracker
 {
@@ -31,6 +38,10 @@ public:
     uint32_t get_parameter_ui16(bt_parameter_t id, uint16_t* value);
     uint32_t get_parameter_ui32(bt_parameter_t id, uint32_t* value);
     uint32_t get_parameter_si16(bt_parameter_t id, int16_t* value);
+
+    // Parameters of any type. Of several values all are set or, when one does not fit the others, none.
+    uint32_t set_parameters(const bt_parameter_value_t* values, size_t count);
+    uint32_t get_parameter(bt_parameter_t id, float* value);
 
     uint32_t get_tracker_handle(bt_handle_t** tracker_handle);
     static uint32_t get_compilation_date(char* date, uint16_t* length);

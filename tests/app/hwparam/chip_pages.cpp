@@ -407,6 +407,27 @@ TEST_F(Chips, Sync)
     expectAllClicked("tab_sync");
 }
 
+TEST_F(Chips, ASilentSensorIsAskedOnlyOnceForAWholePage)
+{
+    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 500), 0);
+    sensor.behave({true});
+    requests();
+    log();
+    for (const char* button :
+         {"pushButton_3659_UpdateIoStates", "pushButton_DSP_3659_UpdateFunctionTabValues",
+          "pushButton_adf5901_ReadBackRegisters", "pushButton_RFE_3659_SendPllRegister", "pushButton_ReadSync",
+          "pushButton_AFE5818_Registers_update", "pushButton_CAL60A2T4R_Read_All"}) {
+        press(button);
+        EXPECT_EQ(requests().size(), 1u) << button;
+        EXPECT_THAT(log(), testing::ElementsAre(testing::HasSubstr(" - failed"),
+                                                "The sensor does not answer. Nothing more was tried."))
+            << button;
+    }
+    sensor.behave({});
+    press("pushButton_ReadSync");
+    EXPECT_EQ(log().size(), 4u);
+}
+
 struct Transceiver : Chips
 {
     Transceiver() : Chips(4281) {}
@@ -511,6 +532,8 @@ TEST_F(Transceiver, SaysWhichCodeItDoesNotKnow)
                                 return line.find("() - invalid returned value") != std::string::npos;
                             }),
               4 + 4 * 6);
+    EXPECT_THAT(lines, testing::IsSupersetOf({"Zerv_getCAL60A2T4RTxPower() - invalid returned value",
+                                              "Zerv_getCAL60A2T4RRxOutput() - invalid returned value"}));
 }
 
 TEST_F(Transceiver, Ak5804)

@@ -301,8 +301,8 @@ TEST_F(PageButtons, Network)
         entered.insert(entered.end(), fields.begin(), fields.end());
 
     // Nothing is written that was neither read nor entered.
-    const std::vector<std::string> notSet = {"Could not set ZervIPConfig. Stop Measurement before",
-                                             "Could not set ZervIPDestination. Stop Measurement before"};
+    const std::vector<std::string> notSet = {"Could not set ZervIPConfig: not all fields were read or filled in",
+                                             "Could not set ZervIPDestination: not all fields were read or filled in"};
     click({"pushButton_ipConfig_EEPROM_write", {{"spinBox_ipConfig_ipAddressByte4", "7"}}, {}, {}, notSet});
 
     for (const QString location : {"RAM", "EEPROM"}) {
@@ -339,6 +339,9 @@ TEST_F(PageButtons, Network)
            entered,
            {"Could not get ZervIPConfig", "Could not get ZervIPDestination", "Could not get raw data source port",
             "Could not get target list source port", "Could not get MAC address"}});
+    press("pushButton_ipConfig_RAM_write");
+    EXPECT_EQ(messages.take(), lines({"Could not set ZervIPConfig. Stop Measurement before",
+                                      "Could not set ZervIPDestination. Stop Measurement before"}));
 }
 
 TEST_F(PageButtons, DoorSensor)
@@ -510,11 +513,20 @@ TEST_F(PageButtons, ShowWhatFailed)
     click({button, {{box, "true"}}, request, {{box, "true"}}, message});
     click({button, {}, request, {{box, "true"}}, message});
 
-    // A silent sensor is not asked 321 times.
+    // A silent sensor is asked once, not once for each row. What was entered is still there.
+    const Fields entered = {{"doubleSpinBox_MIMO_ThresholdStaticBeta", "5"},
+                            {"spinBox_interferenceMagicIndex_RAM", "7"}};
+    enter({{"spinBox_interferenceEnable_RAM", "1"}});
+    enter(entered);
     sensor.behave({true});
+    click({"pushButton_interference_RAM_write", {}, {"D5 08 90 00 01"}, entered});
+    const Requests whoIsThere = {"D6 01 04"}; // the library's first question after a silence
+    click({"pushButton_threshold_RAM_read", {}, whoIsThere, {{entered[0].first, "-1"}}});
+    click({"pushButton_sb_EEPROM_read", {}, whoIsThere, {}, {"Could not read Stop Bar enable from EEPROM."}});
+    click({"pushButton_ipConfig_RAM_read", {}, whoIsThere, {}, {"Could not get ZervIPConfig"}});
     click({"pushButton_rcsCalibration_RAM_read",
            {},
-           {"D6 02 27 00 00 00 00"},
+           whoIsThere,
            {},
            {"Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!"}});
 }

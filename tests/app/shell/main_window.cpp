@@ -186,7 +186,6 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
 {
     const QTemporaryDir folder;
     MainWindow window(nullptr, 3437);
-    find<QWidget>(window, "groupBoxScreenshot").setEnabled(true);
     auto& path = find<QLineEdit>(window, "lineEditScreenshotPath");
     auto& enable = find<QCheckBox>(window, "checkEnableScreenshot");
     QStringList sent;

@@ -1,5 +1,4 @@
-#include "siteplan/swplot.h"
-#include "windows.h"
+#include "shownplan.h"
 
 #include <QMessageBox>
 #include <cmath>
@@ -8,25 +7,6 @@
 #include <vector>
 
 namespace {
-
-std::string nameOf(QColor color) { return color.name().toStdString(); }
-
-// A site plan of 1000 x 700, with the sensor at the bottom, looking up at 4 pixels a metre.
-struct SitePlan : swplot
-{
-    explicit SitePlan(int productCode = 3436) : swplot(nullptr, productCode)
-    {
-        slotChangePointSize(0.2);
-        resize(1000, 700);
-        show();
-    }
-
-    std::string colorAt(QPointF place) const
-    {
-        const QImage view = findChild<QLabel*>("label")->pixmap(Qt::ReturnByValue).toImage();
-        return nameOf(view.pixelColor(int(place.x()), int(place.y())));
-    }
-};
 
 QPointF placeOf(double range, double angle)
 {
@@ -50,16 +30,6 @@ bt_target_list_xy_t trackerTarget(float range, float angle, float velocity)
     target.vy = -velocity * std::cos(radians);
     target.valid = 1;
     return target;
-}
-
-bt_ext_track_list_t track(uint32_t id, uint32_t classId, float x, float y)
-{
-    bt_ext_track_list_t track{};
-    track.track_id = id;
-    track.class_id = classId;
-    track.x = x;
-    track.y = y;
-    return track;
 }
 
 QColor over(QColor below, QColor top)
@@ -209,8 +179,8 @@ TEST(SitePlanZones, ShowTheirStateInAllOfAGrownWindow)
 {
     SitePlan plan;
     plan.plan.sensorPos = {500, 1200};
-    plan.plan.alarmZones[0] = {1, false, 4, {{1050, 50}, {1100, 50}, {1100, 100}, {1050, 100}}};
-    plan.plan.alarmZones[1] = {1, true, 4, {{1150, 50}, {1190, 50}, {1190, 100}, {1150, 100}}};
+    plan.plan.alarmZones[0] = {{1, 4, {{1050, 50}, {1100, 50}, {1100, 100}, {1050, 100}}}};
+    plan.plan.alarmZones[1] = {{1, 4, {{1150, 50}, {1190, 50}, {1190, 100}, {1150, 100}}}, true};
     plan.resize(1200, 700);
     const QColor idle = over(Qt::gray, {255, 158, 182, 77});
     EXPECT_TRUE(alike(plan.colorAt({1075, 75}), idle));

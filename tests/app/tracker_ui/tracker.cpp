@@ -92,6 +92,22 @@ TEST(Tracker, FollowsPeopleAndCars)
     EXPECT_EQ(view.tracks.size(), 0);
 }
 
+TEST(Tracker, SeesNothingInIgnoreZonesAfterAFreshStartToo)
+{
+    Chain chain;
+    const bt_ignore_zone_t everything{1, 4, 0, 0, 0, 0, {{-500, -500}, {500, -500}, {500, 500}, {-500, 500}}};
+    EXPECT_TRUE(chain.tracker.slotSetIgnoreZone({everything}));
+    for (int start = 0; start < 2; ++start) {
+        chain.follow(40);
+        EXPECT_EQ(chain.view.tracks.size(), 0) << start;
+        chain.tracker.slotLoadLibrary();
+    }
+    EXPECT_FALSE(chain.tracker.slotSetIgnoreZone(QVector<bt_ignore_zone_t>(11, everything)));
+    EXPECT_TRUE(chain.tracker.slotSetIgnoreZone({}));
+    chain.follow(40);
+    EXPECT_EQ(chain.view.tracks.size(), 5);
+}
+
 TEST(Tracker, DoesNotFallBehindASlowView)
 {
     Chain chain;

@@ -50,6 +50,7 @@ void run(int argc, char** argv)
     add("period", options::value(&period)->default_value(100), "ms from one list to the next");
     add("target", options::value(&fixed)->multitoken(),
         "targets that stand still, each as range,angle in m and degrees");
+    add("crowd", "64 people in place of the few people and cars");
     add("raw", options::value(&rawDevice), "also send raw data, on this network device, for example lo (needs root)");
     add("raw-port", options::value(&rawPort)->default_value(2048), "UDP port to send raw data to");
     add("lose", options::value(&faults.lost)->default_value(0), "part of the datagrams that get lost, 0 to 1");
@@ -79,7 +80,10 @@ void run(int argc, char** argv)
     for (uint32_t cycle = 1;; ++cycle) {
         std::this_thread::sleep_until(start + cycle * milliseconds(period));
         const auto frameId = static_cast<uint16_t>(1 + (cycle - 1) % 0xFFFF); // 0 would say that it does not count
-        const auto targets = standing.empty() ? fake::movingTargets(cycle * period / 1000.0) : standing;
+        const double seconds = cycle * period / 1000.0;
+        const auto targets = !standing.empty()      ? standing
+                             : given.count("crowd") ? fake::crowd(seconds)
+                                                    : fake::movingTargets(seconds);
         sensor.send(withFaults(fake::targetList(frameId, targets), faults, random));
         if (rawSensor) rawSensor->send(withFaults(fake::rawFrame(rawFrame(cycle, model)), faults, random));
     }

@@ -88,4 +88,21 @@ std::vector<Target> movingTargets(double seconds)
     return targets;
 }
 
+std::vector<Target> crowd(double seconds)
+{
+    constexpr float Radius = 6, Speed = 1.5f;
+    const auto turn = static_cast<float>(std::fmod(seconds * Speed / Radius, 6.2831853));
+    std::vector<Target> targets;
+    for (int i = 0; i < 256; ++i) {
+        const int person = i / 4;
+        const float angle = turn + static_cast<float>(person);
+        const float x = 20.0f * (person % 8) - 70 + Radius * std::sin(angle) + 0.3f * (i % 2);
+        const float y = 15.0f * (person / 8) + 30 + Radius * std::cos(angle) + 0.3f * (i % 4 / 2);
+        const float range = std::hypot(x, y);
+        const float towards = -(x * std::cos(angle) - y * std::sin(angle)) / range * Speed;
+        targets.push_back(targetAt(range, std::atan2(-x, y) * Degrees, towards, 3));
+    }
+    return targets;
+}
+
 } // namespace fake

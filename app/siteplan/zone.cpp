@@ -1,0 +1,59 @@
+#include "siteplan/zone.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// How far a place lies beside an edge, measured along the axis that the edge crosses; far when it lies beyond its ends.
+double offsetFromEdge(QPointF place, QPointF from, QPointF to)
+{
+    QPointF edge = to - from, way = place - from;
+    if (std::abs(edge.x()) < std::abs(edge.y())) {
+        edge = edge.transposed();
+        way = way.transposed();
+    }
+    const double along = way.x() / edge.x();
+    return 0 <= along && along <= 1 ? std::abs(way.y() - along * edge.y()) : HUGE_VAL;
+}
+
+} // namespace
+
+QPolygonF SiteZone::corners() const
+{
+    QPolygonF corners;
+    for (uint32_t i = 0; i < std::min(nrOfPoints, MaxCorners); ++i)
+        corners << QPointF(point[i].x, point[i].y);
+    return corners;
+}
+
+bool SiteZone::contains(QPointF place) const { return corners().containsPoint(place, Qt::OddEvenFill); }
+
+bool SiteZone::insertCorner(QPointF place)
+{
+    constexpr double Reach = 15;
+    const QPolygonF corners = this->corners();
+    const int count = corners.size();
+    if (count < 2 || nrOfPoints >= MaxCorners) return false;
+    int nearest = 0;
+    double offset = HUGE_VAL;
+    for (int end = count - 1; end >= 0; --end) {
+        const double other = offsetFromEdge(place, corners[(end + count - 1) % count], corners[end]);
+        if (other < offset) {
+            nearest = end;
+            offset = other;
+        }
+    }
+    if (offset > Reach) return false;
+    std::copy_backward(point + nearest, point + nrOfPoints, point + nrOfPoints + 1);
+    point[nearest] = {float(place.x()), float(place.y())};
+    ++nrOfPoints;
+    return true;
+}
+
+void SiteZone::removeCorner(uint32_t index)
+{
+    if (index >= nrOfPoints) return;
+    std::copy(point + index + 1, point + nrOfPoints, point + index);
+    point[--nrOfPoints] = {};
+}

@@ -1,0 +1,37 @@
+// The zones of the site plan: polygons in plan pixels.
+#pragma once
+
+#include <QPolygonF>
+#include <QString>
+#include <cstdint>
+
+struct ZoneCorner
+{
+    float x;
+    float y;
+};
+
+struct SiteZone
+{
+    static constexpr uint32_t MaxCorners = 10;
+
+    uint32_t enable = 0;               // 0: the slot is free
+    uint32_t nrOfPoints = 0;           // corners in use
+    ZoneCorner point[MaxCorners] = {}; // unused ones are (0, 0)
+    QString name = {};
+
+    QPolygonF corners() const;
+    bool contains(QPointF place) const;
+
+    // Adds a corner to the edge that a place lies on or near. False: there is none, or no room.
+    bool insertCorner(QPointF place);
+    void removeCorner(uint32_t index);
+};
+
+struct sw_alarmzones_t : SiteZone
+{
+    bool alarmActive = false; // a track is inside
+};
+
+struct sw_ignorezones_t : SiteZone
+{};

@@ -1,0 +1,261 @@
+#include "siteplan/wizard.h"
+
+#include "shownplan.h"
+
+#include <QComboBox>
+#include <QDoubleSpinBox>
+#include <QGroupBox>
+#include <QListWidget>
+#include <QPushButton>
+#include <QToolButton>
+#include <QTreeWidget>
+
+namespace {
+
+// A wizard beside its plan, with the user's hands on both.
+struct Wizard
+{
+    explicit Wizard(int productCode = 3437) : plan(productCode), window(nullptr, &plan) { window.restart(); }
+
+    template <typename Widget> Widget& find(const char* name)
+    {
+        auto* widget = window.findChild<Widget*>(name);
+        if (!widget) throw std::invalid_argument(name);
+        return *widget;
+    }
+
+    void set(const char* name, double value) { find<QDoubleSpinBox>(name).setValue(value); }
+    double value(const char* name) { return find<QDoubleSpinBox>(name).value(); }
+    void press(const char* button) { find<QAbstractButton>(button).click(); }
+
+    // The page that is shown after a click on an entry of the tree.
+    std::string open(const char* page)
+    {
+        auto& tree = find<QTreeWidget>("treeWidget");
+        const auto items = tree.findItems(page, Qt::MatchExactly | Qt::MatchRecursive);
+        if (!items.isEmpty()) emit tree.itemClicked(items.first(), 0);
+        return shownPage();
+    }
+    std::string shownPage() { return find<QTabWidget>("tabWidget").currentWidget()->objectName().toStdString(); }
+
+    SitePlan plan;
+    wizard window;
+};
+
+} // namespace
+
+TEST(Wizard, LeadsThroughItsPages)
+{
+    const struct
+    {
+        int productCode;
+        std::vector<std::pair<const char*, edit_mode_t>> pages;
+    } cases[] = {{3437,
+                  {{"tabBackground", EditBackground},
+                   {"tabSensorPosition", EditSensorPosition},
+                   {"tabReferenceLength", EditReferenceLength},
+                   {"tabLanesAndLines", EditAlarmZones},
+                   {"tab", EditIgnoreZones}}},
+                 {3436,
+                  {{"tabBackground", EditBackground},
+                   {"tabSensorPosition", EditSensorPosition},
+                   {"tabReferenceLength", EditReferenceLength},
+                   {"tabReferenceLength", EditReferenceLength}}}};
+    for (const auto& [productCode, pages] : cases) {
+        Wizard wizard(productCode);
+        EXPECT_EQ(wizard.shownPage(), "tabWelcome");
+        for (const auto& [page, mode] : pages) {
+            for (auto* next : wizard.window.findChildren<QPushButton*>(QRegularExpression("pushButtonNext.")))
+                if (next->isVisible()) {
+                    next->click();
+                    break;
+                }
+            EXPECT_EQ(wizard.shownPage(), page);
+            EXPECT_EQ(wizard.plan.plan.editMode, mode);
+        }
+        wizard.window.close();
+        EXPECT_EQ(wizard.plan.plan.editMode, EditNothing);
+    }
+}
+
+TEST(Wizard, ChangesNothingWithoutBeingAsked)
+{
+    Wizard wizard;
+    sw_siteplan_t& plan = wizard.plan.plan;
+    plan.installationHeight = 0.75f; // its box has no such values
+    plan.elevationAngle = 7.256f;
+    plan.referenceLength = 12.345f;
+    plan.azimuthAngle = -3.333f;
+    emit wizard.plan.signalPlanLoaded();
+    EXPECT_EQ(wizard.value("doubleSpinBoxReferenceLength"), 12.35);
+    EXPECT_EQ(wizard.value("doubleSpinBoxSensorAzimuthAngle"), -3.33);
+
+    const sw_siteplan_t before = plan;
+    std::vector<float> sent;
+    QObject::connect(&wizard.plan, &swplot::signalSetInstallationHeight, [&](float height) { sent.push_back(height); });
+    for (const char* page :
+         {"Welcome", "Site Plan", "Background", "Sensor Position", "Reference Length", "Alarm Zones", "Ignore Zones"})
+        wizard.open(page);
+    wizard.window.close();
+    EXPECT_EQ(sent, std::vector<float>(8, 0.75f));
+    EXPECT_EQ(plan.elevationAngle, before.elevationAngle);
+    EXPECT_EQ(plan.referenceLength, before.referenceLength);
+    EXPECT_EQ(plan.azimuthAngle, before.azimuthAngle);
+    EXPECT_EQ(plan.meterPerPixel, before.meterPerPixel);
+}
+
+TEST(Wizard, AndTheMouseShowWhatTheOtherChanged)
+{
+    Wizard wizard;
+    SitePlan& view = wizard.plan;
+    sw_siteplan_t& plan = view.plan;
+    wizard.open("Sensor Position");
+    view.drag(plan.azimuthHandle(), plan.sensorCentre() - QPointF(50, 0));
+    EXPECT_EQ(wizard.value("doubleSpinBoxSensorAzimuthAngle"), 90);
+    wizard.open("Background");
+    view.drag(plan.backgroundHandle(), plan.backgroundCentre() + QPointF(50, 0));
+    EXPECT_EQ(wizard.value("doubleSpinBoxBackgroundRotation"), 90);
+
+    // Each value that the scale or the sensor's place depends on shows at once and everywhere.
+    view.slotPlotTargetData({{20, 30, 0, 10, 0, 0}});
+    view.slotPlotTrackData({track(1, 1, 5, 20)});
+    plan.referencePoints = {SitePoint{100, 100}, SitePoint{200, 100}};
+    wizard.open("Reference Length");
+    const auto picture = [&] { return view.findChild<QLabel*>("label")->pixmap(Qt::ReturnByValue).toImage(); };
+    const std::pair<const char*, double> boxes[] = {{"doubleSpinBoxReferenceLength", 30},
+                                                    {"doubleSpinBoxSensorAzimuthAngle", 100},
+                                                    {"doubleSpinBoxBackgroundRotation", 45}};
+    for (const auto& [name, value] : boxes) {
+        const QImage before = picture();
+        wizard.set(name, value);
+        const QImage shown = picture();
+        EXPECT_NE(shown, before) << name;
+        view.redraw();
+        EXPECT_EQ(shown, picture()) << name;
+    }
+    EXPECT_FLOAT_EQ(plan.meterPerPixel, 0.3f);
+
+    const SitePoint place = plan.sensorPos;
+    wizard.set("doubleSpinBoxSensorMoveValue", 3);
+    for (const char* button : {"pushButtonMoveSensorUP", "pushButtonMoveSensorRIGHT", "pushButtonMoveSensorRIGHT",
+                               "pushButtonMoveSensorLEFT", "pushButtonMoveSensorUP", "pushButtonMoveSensorDOWN"})
+        wizard.press(button);
+    EXPECT_NEAR(plan.sensorPos.x, place.x + 10, 0.001);
+    EXPECT_NEAR(plan.sensorPos.y, place.y - 10, 0.001);
+}
+
+TEST(Wizard, KeepsALengthUntilThereAreMarks)
+{
+    Wizard wizard;
+    wizard.open("Reference Length");
+    wizard.set("doubleSpinBoxReferenceLength", 50);
+    EXPECT_FLOAT_EQ(wizard.plan.plan.meterPerPixel, 0.25f);
+    wizard.plan.press({100, 100});
+    EXPECT_FLOAT_EQ(wizard.plan.plan.meterPerPixel, 0.5f);
+}
+
+TEST(Wizard, ListsTheZonesOfThePlan)
+{
+    const struct
+    {
+        const char *page, *list, *add, *remove, *settings, *name;
+        edit_mode_t kind;
+        int slots_;
+        const char* firstName;
+    } cases[] = {{"Alarm Zones", "comboBoxAlarmZones", "toolButtonAlarmZoneAdd", "toolButtonAlarmZoneRemove",
+                  "groupBoxAlarmZones", "lineEditAlarmZoneName", EditAlarmZones, 20, "AlarmZone 1"},
+                 {"Ignore Zones", "comboBoxIgnoreZones", "toolButtonIgnoreZoneAdd", "toolButtonIgnoreZoneRemove",
+                  "groupBoxIgnoreZones", "lineEditIgnoreZoneName", EditIgnoreZones, 10, "IgnoreZone 1"}};
+    for (const auto& page : cases) {
+        Wizard wizard;
+        wizard.open(page.page);
+        auto& list = wizard.find<QComboBox>(page.list);
+        auto& name = wizard.find<QLineEdit>(page.name);
+        EXPECT_FALSE(wizard.find<QGroupBox>(page.settings).isEnabled());
+        for (int i = 0; i < page.slots_ + 1; ++i)
+            wizard.press(page.add);
+        EXPECT_EQ(list.count(), page.slots_);
+
+        const std::vector<SiteZone*> zones = wizard.plan.plan.zones(page.kind);
+        list.setCurrentIndex(0);
+        EXPECT_EQ(name.text(), page.firstName);
+        name.selectAll();
+        name.insert("Gate");
+        EXPECT_EQ(zones[0]->name, "Gate");
+
+        wizard.press(page.remove);
+        EXPECT_EQ(zones[0]->enable, 0u);
+        EXPECT_EQ(name.text(), zones[1]->name) << "its neighbour";
+        wizard.press(page.add);
+        EXPECT_EQ(zones[0]->enable, 1u) << "the free slot";
+        EXPECT_EQ(name.text(), page.firstName);
+        for (int i = 0; i < page.slots_ + 1; ++i)
+            wizard.press(page.remove);
+        EXPECT_EQ(list.count(), 0);
+        EXPECT_FALSE(wizard.find<QGroupBox>(page.settings).isEnabled());
+    }
+}
+
+TEST(Wizard, RemovesTheCornerThatIsMarked)
+{
+    Wizard wizard;
+    wizard.plan.slotHideSensorBeam(true);
+    wizard.open("Alarm Zones");
+    wizard.press("toolButtonAlarmZoneAdd");
+    const SiteZone& zone = wizard.plan.plan.alarmZones[0];
+    for (int x : {0, 190, 210}) {
+        wizard.plan.mouse(QEvent::MouseButtonDblClick, {double(x), 150});
+        wizard.plan.mouse(QEvent::MouseButtonDblClick, {double(x), 250});
+    }
+    auto& nodes = wizard.find<QListWidget>("listWidgetSubPoints_AlarmZones");
+    ASSERT_EQ(nodes.count(), 4);
+    EXPECT_EQ(nodes.item(3)->text(), "Node 8");
+
+    const QPointF sixth = zone.corners()[5];
+    nodes.item(1)->setSelected(true);
+    EXPECT_EQ(wizard.plan.colorAt(sixth), nameOf(Qt::yellow));
+    wizard.press("toolButtonSubPointAlarmZoneRemove");
+    EXPECT_EQ(nodes.count(), 3);
+    EXPECT_FALSE(zone.corners().contains(sixth));
+    EXPECT_NE(wizard.plan.colorAt(sixth), nameOf(Qt::yellow));
+    wizard.press("toolButtonSubPointAlarmZoneRemove");
+    EXPECT_EQ(zone.nrOfPoints, 7u) << "without a chosen one";
+}
+
+TEST(Wizard, TellsWhenTheTrackerDoesNotKnowAnIgnoreZone)
+{
+    Wizard wizard;
+    int sent = 0;
+    QObject::connect(&wizard.plan, &swplot::signalSetIgnoreZone,
+                     [&](const QVector<bt_ignore_zone_t>& zones) { sent = zones.size(); });
+    wizard.open("Ignore Zones");
+    auto& flag = wizard.find<QLabel>("labelChangeFlag");
+    EXPECT_TRUE(flag.isHidden());
+    wizard.press("toolButtonIgnoreZoneAdd");
+    EXPECT_FALSE(flag.isHidden());
+    wizard.press("pushButtonSendIgnoreZones");
+    EXPECT_TRUE(flag.isHidden());
+    EXPECT_EQ(sent, 1);
+    wizard.plan.drag({200, 200}, {220, 220});
+    EXPECT_FALSE(flag.isHidden());
+    wizard.window.close();
+    EXPECT_TRUE(flag.isHidden());
+}
+
+TEST(Wizard, GivesTheTrackerIgnoreZonesInItsOwnFrame)
+{
+    sw_siteplan_t plan(3437);
+    plan.sensorPos = {97, 197};
+    plan.meterPerPixel = 0.1f;
+    plan.ignoreZones[3] = {{1, 3, {{200, 100}, {100, 200}, {100, 100}}}};
+    for (const auto& [azimuth, x, y] : {std::tuple(0.f, 10.f, 10.f), {90.f, 10.f, -10.f}}) {
+        plan.azimuthAngle = azimuth;
+        const QVector<bt_ignore_zone_t> zones = plan.ignoreZonesOfTracker();
+        ASSERT_EQ(zones.size(), 1);
+        EXPECT_EQ(zones[0].nr_of_points, 3);
+        EXPECT_NEAR(zones[0].points[0].x, x, 0.001) << azimuth;
+        EXPECT_NEAR(zones[0].points[0].y, y, 0.001) << azimuth;
+    }
+}
+
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -98,7 +98,7 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_setTxAntenna_clicked()
 
 void HardwareParameterDialog::on_pushButton_Zerv3417_getDacValue_clicked()
 {
-    double value;
+    double value = 0;
     if (readParameter(ZERV3417_FREQ_UI16_DAC_VALUE, value)) ui->doubleSpinBox_Zerv3417_dacValue->setValue(value);
 }
 
@@ -109,7 +109,7 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_setDacValue_clicked()
 
 void HardwareParameterDialog::on_pushButton_getPwmDutyCycle_clicked()
 {
-    double value;
+    double value = 0;
     if (readParameter(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, value))
         ui->doubleSpinBox_Zerv3417_pwmDutyCycle->setValue(value);
 }

@@ -17,7 +17,7 @@ int openPort(ZervHandle** handle, const QString& port, ZervBaudrate baudrate)
 #endif
 }
 
-QString reason(const QString& port, int result)
+QString reason([[maybe_unused]] const QString& port, int result)
 {
 #ifdef _WIN32
     const bool taken = result == ZervPortFailed;

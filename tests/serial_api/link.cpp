@@ -82,17 +82,27 @@ TEST(Ports, OpenForOneProgramAlone)
     EXPECT_EQ(open(&handle, sensor.port()), ZervPortNotOpened);
     flock(other, LOCK_UN);
 
-    const auto isExclusive = [&] {
-        int exclusive = -1;
-        ioctl(other, TIOCGEXCL, &exclusive);
-        return exclusive;
-    };
     ASSERT_EQ(open(&handle, sensor.port()), 0);
     EXPECT_EQ(flock(other, LOCK_EX | LOCK_NB), -1);
-    EXPECT_EQ(isExclusive(), 1);
     EXPECT_EQ(Zerv_exitComPort(handle), 0);
     EXPECT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
-    EXPECT_EQ(isExclusive(), 0);
+    close(other);
+}
+
+TEST(Ports, AreClosedToProgramsThatKnowNoLocks)
+{
+    const FakeSensor sensor;
+    const int other = ::open(sensor.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    int exclusive = -1;
+    if (ioctl(other, TIOCGEXCL, &exclusive) < 0) GTEST_SKIP() << "an emulated system does not tell";
+
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, sensor.port()), 0);
+    ioctl(other, TIOCGEXCL, &exclusive);
+    EXPECT_EQ(exclusive, 1);
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    ioctl(other, TIOCGEXCL, &exclusive);
+    EXPECT_EQ(exclusive, 0);
     close(other);
 }
 

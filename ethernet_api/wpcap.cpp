@@ -1,5 +1,5 @@
-// Raw data need a capture library, which people install themselves. It is looked for when first needed: whoever has none
-// gets target lists all the same.
+// Raw data need a capture library, which people install themselves. It is looked for when first needed: whoever has
+// none gets target lists all the same.
 #include <cstdio>
 #include <pcap/pcap.h>
 #include <string>

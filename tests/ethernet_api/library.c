@@ -24,7 +24,8 @@ int main(void)
     int right = check("devices are told, or that there is none", result == (count ? ETH_OK : ETH_NO_NETWORK_DEVICE));
 
     ETHHandle* sensor;
-    right &= check("a sensor is opened", initSystem(&sensor, 127, 0, 0, 2, 20000 + GetCurrentProcessId() % 12000) == ETH_OK);
+    right &=
+        check("a sensor is opened", initSystem(&sensor, 127, 0, 0, 2, 20000 + GetCurrentProcessId() % 12000) == ETH_OK);
     FreeLibrary(library); /* once hung, as the sensor's thread could not end */
     return !right;
 }

@@ -25,8 +25,8 @@ std::vector<Visitor> visitors(Random& random)
     std::vector<Visitor> visitors;
     for (int i = 0; i < 12; ++i) {
         const bool is_car = i % 3 == 0;
-        visitors.push_back({about(40, 30, random), i * 8.0f - 44, is_car ? about(10, 5, random) : about(1.4f, 0.6f, random),
-                            is_car ? 5u : 3u});
+        visitors.push_back({about(40, 30, random), i * 8.0f - 44,
+                            is_car ? about(10, 5, random) : about(1.4f, 0.6f, random), is_car ? 5u : 3u});
     }
     return visitors;
 }

@@ -31,7 +31,7 @@ std::vector<Visitor> visitors(Random& random)
     return visitors;
 }
 
-std::vector<bt_target_list_rv_t> next(std::vector<Visitor>& visitors, Random& random)
+std::vector<bt_target_list_rv_t> next(std::vector<Visitor>& visitors, float signal, Random& random)
 {
     std::vector<bt_target_list_rv_t> targets;
     for (Visitor& visitor : visitors) {
@@ -39,7 +39,8 @@ std::vector<bt_target_list_rv_t> next(std::vector<Visitor>& visitors, Random& ra
         if (visitor.range < 5 || visitor.range > 80) visitor.speed = -visitor.speed;
         for (unsigned i = 0; i < visitor.reflections; ++i) {
             const float range = about(visitor.range, 0.3f, random), velocity = about(-visitor.speed, 0.2f, random);
-            if (random() % 8) targets.push_back(one_target(range, velocity, about(visitor.angle, 0.5f, random)));
+            if (random() % 8)
+                targets.push_back(one_target(range, velocity, about(visitor.angle, 0.5f, random), signal));
         }
     }
     return targets;
@@ -60,6 +61,7 @@ int main()
 {
     for (uint32_t model : {3417, 3423, 3437}) {
         for (uint32_t scene = 1; scene <= 3; ++scene) {
+            const float signal = model == 3417 ? 60 : 2; // it follows nothing weaker
             Random random(scene);
             std::vector<Visitor> objects = visitors(random);
             bht_tracker tracker;
@@ -68,7 +70,7 @@ int main()
             int seen[4] = {}; // by class
             uint32_t sum = 0;
             for (int list = 1; list <= 1000; ++list) {
-                const auto targets = next(objects, random);
+                const auto targets = next(objects, signal, random);
                 bt_ext_track_list_t tracks[BHT_MAX_TRACKS];
                 uint16_t count = 0;
                 tracker.execute_tracker(targets.data(), static_cast<uint16_t>(targets.size()));

@@ -152,6 +152,7 @@ void wizard::on_treeWidget_itemClicked(QTreeWidgetItem* item, int)
 
 void wizard::showNextPage()
 {
+    ui->treeWidget->expandAll(); // there is nothing below an entry that is folded away
     QTreeWidgetItem* next = ui->treeWidget->itemBelow(ui->treeWidget->currentItem());
     if (next && next->childCount() > 0) next = next->child(0);
     if (next) showPage(next);
@@ -174,6 +175,7 @@ void wizard::showPlan()
         page.list->clear();
         for (int i = 0; i < int(zones.size()); ++i)
             if (zones[i]->enable) page.list->addItem(defaultZoneName(page.kind, i), i);
+        showZone(page);
     }
 }
 

@@ -22,7 +22,7 @@ void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
 {
     if (!hasWindows()) return;
     connect(&window, &Hub::signalPlotTargetData, &execute, &bht_execute::slotCallTracker, Qt::DirectConnection);
-    connect(&window, &Hub::signalResetAllTracks, &execute, &bht_execute::slotResetAllTracks);
+    connect(&window, &Hub::signalResetAllTracks, &execute, &bht_execute::slotResetAllTracks, Qt::DirectConnection);
     connect(&window, &Hub::signalUseInterferenceFilterTracker, &execute, &bht_execute::slotSetInterferenceFilter);
     connect(&execute, &bht_execute::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     // The worker waits until its tracks are drawn, so that they never pile up.

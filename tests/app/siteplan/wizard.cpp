@@ -65,6 +65,7 @@ TEST(Wizard, LeadsThroughItsPages)
         Wizard wizard(productCode);
         EXPECT_EQ(wizard.shownPage(), "tabWelcome");
         for (const auto& [page, mode] : pages) {
+            wizard.find<QTreeWidget>("treeWidget").collapseAll();
             for (auto* next : wizard.window.findChildren<QPushButton*>(QRegularExpression("pushButtonNext.")))
                 if (next->isVisible()) {
                     next->click();
@@ -175,6 +176,9 @@ TEST(Wizard, ListsTheZonesOfThePlan)
         for (int i = 0; i < page.slots_ + 1; ++i)
             wizard.press(page.add);
         EXPECT_EQ(list.count(), page.slots_);
+        emit wizard.plan.signalPlanLoaded();
+        EXPECT_EQ(list.count(), page.slots_);
+        EXPECT_FALSE(wizard.find<QToolButton>(page.add).isEnabled());
 
         const std::vector<SiteZone*> zones = wizard.plan.plan.zones(page.kind);
         list.setCurrentIndex(0);

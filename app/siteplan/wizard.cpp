@@ -228,6 +228,7 @@ void wizard::on_doubleSpinBoxSensorElevationAngle_valueChanged(double value)
 
 void wizard::moveSensor(int right, int down)
 {
+    if (!sitePlan->plan.sensorPos.isSet()) return;
     const float step = float(ui->doubleSpinBoxSensorMoveValue->value()) / sitePlan->plan.meterPerPixel;
     sitePlan->plan.sensorPos.x += right * step;
     sitePlan->plan.sensorPos.y += down * step;

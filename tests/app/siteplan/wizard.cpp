@@ -145,6 +145,16 @@ TEST(Wizard, AndTheMouseShowWhatTheOtherChanged)
     EXPECT_NEAR(plan.sensorPos.y, place.y - 10, 0.001);
 }
 
+TEST(Wizard, MovesNoSensorThatIsNotPlaced)
+{
+    Wizard wizard(3417);
+    wizard.press("pushButtonMoveSensorUP");
+    wizard.press("pushButtonMoveSensorLEFT");
+    wizard.open("Sensor Position");
+    wizard.plan.press({300, 200});
+    EXPECT_EQ(wizard.plan.plan.sensorCentre(), QPointF(300, 200));
+}
+
 TEST(Wizard, KeepsALengthUntilThereAreMarks)
 {
     Wizard wizard;

@@ -104,6 +104,7 @@ Frame zerv_processSerialFrame::processFrame(const unsigned char* received, size_
         const unsigned char* frame = received + position;
         if (*frame == StartSd1 || *frame == StartSd2 || *frame == StartLong) {
             const size_t length = frameLength(frame, count - position);
+            begun |= length != Incomplete && length != NoAnswer;
             if (length == Incomplete || (length != NoAnswer && length > count - position)) {
                 if (!silent) return {};
                 continue;

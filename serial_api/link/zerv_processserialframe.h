@@ -14,6 +14,9 @@ public:
     // come. Gives an empty frame while there is none.
     Frame processFrame(const unsigned char* received, size_t count, bool silent);
 
+    // Whether the answer has begun, even if it was never whole.
+    bool hasBegun() const { return begun; }
+
     // Bytes before this one are no longer needed.
     size_t position() const { return first; }
 
@@ -39,4 +42,5 @@ private:
     const Frame& request;
     const uint16_t product;
     size_t first = 0;
+    bool begun = false;
 };

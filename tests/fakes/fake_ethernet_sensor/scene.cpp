@@ -23,9 +23,9 @@ struct Mover
 
 constexpr Mover Movers[] = {
     // People, one of them across and one towards the sensor and back
-    {-8, 12, 8, 16, 1.4f, 0, 0, 1, 3},
+    {-10, 12, -2, 16, 1.4f, 0, 0, 1, 3},
     {3, 30, 2, 6, 1.2f, 0, 0, 1, 3},
-    {-15, 35, 5, 20, 1.7f, 0, 0, 1, 3},
+    {-18, 36, -3, 25, 1.7f, 0, 0, 1, 3},
     // Cars
     {25, 90, 20, 20, 9, 1.6f, 4, 4, 70},
     {-55, 55, 50, 50, 12, 1.6f, 4, 4, 70},

@@ -2,6 +2,7 @@
 
 #include "acquisition/beagleread.h"
 #include "acquisition/ethernetread.h"
+#include "common/guiwait.h"
 #include "common/hub.h"
 #include "dialogs/connectiondialog_3436.h"
 #include "dialogs/myipaddressdialog.h"
@@ -106,7 +107,7 @@ void TargetSource::connectEthernet()
     {
         dialog.show(); // tells that connecting takes a while
         const WaitCursor waiting;
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        pause(200); // until it is drawn
         opened = ethernetLink.open(ip, udpPort);
         rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
         if (rawData) stopRawDataOutput();

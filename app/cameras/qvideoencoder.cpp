@@ -163,5 +163,8 @@ QString qVideoEncoder::stopEncoding(const QString& fileName)
 {
     const QMutexLocker lock(&mutex);
     const auto ended = std::move(video);
-    return ended && !fileName.isEmpty() ? ended->keep(fileName) : QString();
+    if (fileName.isEmpty()) return {};
+    if (ended) return ended->keep(fileName);
+    QFile::remove(fileName);
+    return {};
 }

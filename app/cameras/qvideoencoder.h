@@ -17,8 +17,8 @@ public:
     // thread.
     void encodeImage(const QImage& image);
 
-    // Ends the video and moves it to the file; an empty name drops it. Without a picture so far it does nothing. Gives
-    // an empty text, or tells what went wrong and where the video is.
+    // Ends the video and moves it to the file; an empty name drops it. Without a picture so far there is no such file
+    // afterwards. Gives an empty text, or tells what went wrong and where the video is.
     QString stopEncoding(const QString& fileName);
 
 private:

@@ -5,38 +5,30 @@
 
 namespace {
 
-class LastFolder
+QString folderOf(const LastFolder& last)
 {
-public:
-    explicit LastFolder(const char* key) : key(key) {}
+    const QString folder = QSettings(last.organisation, last.application).value(last.key).toString();
+    return !folder.isEmpty() && QDir(folder).exists() ? folder : QDir::homePath();
+}
 
-    QString path() const
-    {
-        const QString last = settings.value(key).toString();
-        return !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath();
-    }
-    void keep(const QString& file) { settings.setValue(key, QFileInfo(file).absolutePath()); }
-
-private:
-    QSettings settings{"Orvanta", "Mirelka"};
-    const char* key;
-};
+void keepFolder(const LastFolder& last, const QString& file)
+{
+    QSettings(last.organisation, last.application).setValue(last.key, QFileInfo(file).absolutePath());
+}
 
 } // namespace
 
-QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const char* folderKey)
+QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const LastFolder& last)
 {
-    LastFolder folder(folderKey);
-    const QString name = QFileDialog::getOpenFileName(parent, caption, folder.path(), filter);
-    if (!name.isEmpty()) folder.keep(name);
+    const QString name = QFileDialog::getOpenFileName(parent, caption, folderOf(last), filter);
+    if (!name.isEmpty()) keepFolder(last, name);
     return name;
 }
 
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
-                         const char* folderKey, const QString& filter)
+                         const LastFolder& last, const QString& filter)
 {
-    LastFolder folder(folderKey);
-    QFileDialog dialog(parent, caption, folder.path());
+    QFileDialog dialog(parent, caption, folderOf(last));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setDefaultSuffix(suffix);
@@ -49,6 +41,6 @@ QString chooseFileToSave(QWidget* parent, const QString& caption, const QString&
         if (name.endsWith("." + suffix, Qt::CaseInsensitive)) break; // the dialog asks before it replaces a file
         name += "." + suffix;
     } while (QFile::exists(name));
-    folder.keep(name);
+    keepFolder(last, name);
     return name;
 }

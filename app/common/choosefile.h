@@ -2,13 +2,20 @@
 // not want any.
 #pragma once
 
-#include <QString>
+#include <QCoreApplication>
 
 class QWidget;
 
-// folderKey: under which the folder is kept in the user's settings.
-QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const char* folderKey);
+// Where the folder stands in the user's settings.
+struct LastFolder
+{
+    QString key;
+    QString organisation = "Orvanta";
+    QString application = QCoreApplication::applicationName();
+};
+
+QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const LastFolder& last);
 
 // The name ends in the suffix, whatever the user types. The user has agreed that a file of this name is replaced.
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
-                         const char* folderKey, const QString& filter = {});
+                         const LastFolder& last, const QString& filter = {});

@@ -12,6 +12,7 @@
 //     parametersets.cpp             all parameters at once, in the sensor and in files
 #pragma once
 
+#include "common/choosefile.h"
 #include "hwparam/clusteringrows.h"
 #include "hwparam/dbfrows.h"
 #include "hwparam/interferencerows.h"
@@ -77,8 +78,8 @@ public:
 
     // The same from and to files. They ask the user for the file and tell what came of it. The key is that of the
     // folder in the user's settings.
-    void saveParametersToFile(const char* folderKey);
-    void loadParametersFromFile(const char* folderKey);
+    void saveParametersToFile(const LastFolder& folder);
+    void loadParametersFromFile(const LastFolder& folder);
 
     void appendCommandLog(const QString& text);
 

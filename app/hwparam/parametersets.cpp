@@ -39,6 +39,8 @@ void showResult(QMessageBox::Icon icon, const QString& text, const QString& deta
 
 constexpr const char* Damaged = "Error: Could not read parameter file. File seems to be corrupted or not valid.";
 
+LastFolder lastFolder() { return {"SaveParameterFile", "Orvanta GmbH"}; }
+
 bool isWantedForThisSensor()
 {
     return QMessageBox::information(nullptr, "Parameter Info",
@@ -97,10 +99,10 @@ bool HardwareParameterDialog::enableRawOutputDebug()
 
 // ---- In files ----
 
-void HardwareParameterDialog::saveParametersToFile(const char* folderKey)
+void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
 {
     const QString path =
-        chooseFileToSave(nullptr, tr("Save Parameter to file"), {}, "log", folderKey, tr("Parameterfile(*.log)"));
+        chooseFileToSave(nullptr, tr("Save Parameter to file"), {}, "log", folder, tr("Parameterfile(*.log)"));
     if (path.isEmpty()) return;
 
     sensorParameterSet_t set;
@@ -113,10 +115,9 @@ void HardwareParameterDialog::saveParametersToFile(const char* folderKey)
     showResult(QMessageBox::Information, "Parameter successfully written to file!");
 }
 
-void HardwareParameterDialog::loadParametersFromFile(const char* folderKey)
+void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)
 {
-    const QString path =
-        chooseFileToOpen(nullptr, tr("Read parameter from file"), tr("Parameterfile (*.log)"), folderKey);
+    const QString path = chooseFileToOpen(nullptr, tr("Read parameter from file"), tr("Parameterfile (*.log)"), folder);
     if (path.isEmpty()) return;
 
     QString reason, failedCall;
@@ -130,12 +131,12 @@ void HardwareParameterDialog::loadParametersFromFile(const char* folderKey)
 
 void HardwareParameterDialog::on_pB_SaveParameterToFile_clicked()
 {
-    if (isConnected()) saveParametersToFile("SaveParameterFile");
+    if (isConnected()) saveParametersToFile(lastFolder());
 }
 
 void HardwareParameterDialog::on_pB_LoadParameterFromFile_clicked()
 {
-    if (isConnected()) loadParametersFromFile("SaveParameterFile");
+    if (isConnected()) loadParametersFromFile(lastFolder());
 }
 
 // Tells the user when there is no sensor.
@@ -150,7 +151,7 @@ void HardwareParameterDialog::on_pB_deEnCryptParameterFile_clicked()
 {
     const char* title = "Zerv Hardware Parameter Dialog";
     const QString path = chooseFileToOpen(nullptr, tr("Read parameters from file and De/Encrypte"),
-                                          tr("Parameterfile (*.log)"), "SaveParameterFile");
+                                          tr("Parameterfile (*.log)"), lastFolder());
     if (path.isEmpty()) return;
 
     QFile file(path);

@@ -63,9 +63,11 @@ QString qRecordData::keepRecording(const QString& fileName)
 {
     QStringList problems;
     problems << recording.moveTo(fileName);
-    if (rawRecording && rawRecording->isOpen()) problems << rawRecording->moveTo(besides(fileName, ".raw.bin"));
+    // What belongs to it goes where it is now, and replaces nothing of an older recording that is still there.
+    const QString place = problems.first().isEmpty() ? fileName : temporaryFile(name + ".bin");
+    if (rawRecording && rawRecording->isOpen()) problems << rawRecording->moveTo(besides(place, ".raw.bin"));
     kept = true;
-    emit signalStopEncoder(besides(fileName, ".avi"));
+    emit signalStopEncoder(besides(place, ".avi"));
     problems.removeAll("");
     return problems.join("\n\n");
 }

@@ -208,13 +208,13 @@ void MainWindow::on_pushButtonShowHWparm_clicked()
 void MainWindow::on_actionSave_Parameter_to_File_triggered()
 {
     configWizard->close();
-    if (isUartOpen()) hwParameterDialog->saveParametersToFile("SaveParameterFile");
+    if (isUartOpen()) hwParameterDialog->saveParametersToFile({"SaveParameterFile"});
 }
 
 void MainWindow::on_actionLoad_Parameter_from_File_triggered()
 {
     configWizard->close();
-    if (isUartOpen()) hwParameterDialog->loadParametersFromFile("LoadParameterFile");
+    if (isUartOpen()) hwParameterDialog->loadParametersFromFile({"LoadParameterFile"});
 }
 
 void MainWindow::on_rbTargetListInterface_SPI_clicked() { sensorCommands->setTargetListInterface(ZervTargetListOnSpi); }

@@ -16,7 +16,7 @@ void MainWindow::on_actionConfiguration_triggered() { configWizard->restart(); }
 void MainWindow::on_actionSave_Kavalo_Configuration_to_File_triggered()
 {
     configWizard->close();
-    const QString path = chooseFileToSave(this, tr("Save Kavalo Configuration to file"), {}, "kaf", "KASavePath",
+    const QString path = chooseFileToSave(this, tr("Save Kavalo Configuration to file"), {}, "kaf", {"KASavePath"},
                                           tr("Configurationfile(*.kaf)"));
     if (path.isEmpty()) return;
     const QString problem = replaceFile(path, writeConfiguration(sitePlan->plan));
@@ -27,7 +27,7 @@ void MainWindow::on_actionLoad_Kavalo_Configuration_from_File_triggered()
 {
     configWizard->close();
     const QString path =
-        chooseFileToOpen(this, tr("Read project from file"), tr("Configurationfile(*.kaf)"), "KALoadPath");
+        chooseFileToOpen(this, tr("Read project from file"), tr("Configurationfile(*.kaf)"), {"KALoadPath"});
     if (path.isEmpty()) return;
     QFile file(path);
     sw_siteplan_t plan = sitePlan->plan;

@@ -60,9 +60,10 @@ QString asText(bool value) { return value ? "1" : "0"; }
 
 template <typename Number> void read(const QString& text, Number& value)
 {
+    constexpr double Most = 1e6; // beyond any site, and still pixels that can be counted
     bool valid;
-    const auto number = static_cast<Number>(text.toDouble(&valid));
-    if (valid && std::isfinite(number)) value = number;
+    const double number = text.toDouble(&valid);
+    if (valid && std::abs(number) <= Most) value = static_cast<Number>(number);
 }
 
 void read(const QString& text, uint32_t& value)
@@ -186,7 +187,7 @@ QString readConfiguration(const QByteArray& file, sw_siteplan_t& plan)
             return "its picture can´t be read";
     }
     forEachSetting(loaded, [&](const char* key, auto& value) { read(settings.value(key), value); });
-    if (loaded.zoomFactor <= 0) loaded.zoomFactor = plan.zoomFactor;
+    if (loaded.zoomFactor <= 0 || loaded.zoomFactor > 100) loaded.zoomFactor = plan.zoomFactor;
     if (loaded.referenceLength <= 0) loaded.referenceLength = plan.referenceLength;
     loaded.hideTargetsXY = plan.hideTargetsXY; // each model keeps its own
     loaded.meterPerPixel = plan.meterPerPixel;

@@ -152,6 +152,7 @@ void wizard::on_treeWidget_itemClicked(QTreeWidgetItem* item, int)
 
 void wizard::showNextPage()
 {
+    ui->treeWidget->expandAll(); // there is nothing below an entry that is folded away
     QTreeWidgetItem* next = ui->treeWidget->itemBelow(ui->treeWidget->currentItem());
     if (next && next->childCount() > 0) next = next->child(0);
     if (next) showPage(next);
@@ -174,6 +175,7 @@ void wizard::showPlan()
         page.list->clear();
         for (int i = 0; i < int(zones.size()); ++i)
             if (zones[i]->enable) page.list->addItem(defaultZoneName(page.kind, i), i);
+        showZone(page);
     }
 }
 
@@ -226,6 +228,7 @@ void wizard::on_doubleSpinBoxSensorElevationAngle_valueChanged(double value)
 
 void wizard::moveSensor(int right, int down)
 {
+    if (!sitePlan->plan.sensorPos.isSet()) return;
     const float step = float(ui->doubleSpinBoxSensorMoveValue->value()) / sitePlan->plan.meterPerPixel;
     sitePlan->plan.sensorPos.x += right * step;
     sitePlan->plan.sensorPos.y += down * step;

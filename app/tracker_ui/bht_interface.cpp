@@ -22,7 +22,7 @@ void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
 {
     if (!hasWindows()) return;
     connect(&window, &Hub::signalPlotTargetData, &execute, &bht_execute::slotCallTracker, Qt::DirectConnection);
-    connect(&window, &Hub::signalResetAllTracks, &execute, &bht_execute::slotResetAllTracks);
+    connect(&window, &Hub::signalResetAllTracks, &execute, &bht_execute::slotResetAllTracks, Qt::DirectConnection);
     connect(&window, &Hub::signalUseInterferenceFilterTracker, &execute, &bht_execute::slotSetInterferenceFilter);
     connect(&execute, &bht_execute::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     // The worker waits until its tracks are drawn, so that they never pile up.
@@ -39,11 +39,14 @@ void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
     take(&swplot::signalSetInstallationHeight, &bht_interface::slotSetInstallationHeight, "this installation height");
     take(&swplot::signalSetElevationAngle, &bht_interface::slotSetInstallationAngle, "this elevation angle");
     sitePlan.sendSiteToTracker();
-    connect(this, &bht_interface::signalSiteEntered, &sitePlan, [&sitePlan](float height, float angle) {
-        sitePlan.plan.installationHeight = height;
-        sitePlan.plan.elevationAngle = angle;
-        emit sitePlan.signalValuesChanged();
-    });
+    const auto give = [&](auto signal, float& value) {
+        connect(this, signal, &sitePlan, [&sitePlan, &value](float entered) {
+            value = entered;
+            emit sitePlan.signalValuesChanged();
+        });
+    };
+    give(&bht_interface::signalHeightEntered, sitePlan.plan.installationHeight);
+    give(&bht_interface::signalAngleEntered, sitePlan.plan.elevationAngle);
 }
 
 void bht_interface::slotLoadLibrary()
@@ -95,10 +98,8 @@ void bht_interface::takeOverParameters()
         tracker.get_installation_height(&height);
         return tracker.get_installation_angle(&angle);
     });
-    if (height == installationHeight && angle == installationAngle) return;
-    installationHeight = height;
-    installationAngle = angle;
-    emit signalSiteEntered(height, angle);
+    if (std::exchange(installationHeight, height) != height) emit signalHeightEntered(height);
+    if (std::exchange(installationAngle, angle) != angle) emit signalAngleEntered(angle);
 }
 
 // ---- What the site plan tells ----

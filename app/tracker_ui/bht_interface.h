@@ -37,7 +37,9 @@ public:
     bht_execute& worker() { return execute; }
 
 signals:
-    void signalSiteEntered(float height, float angle); // by the user, in the parameter window
+    // By the user, in the parameter window.
+    void signalHeightEntered(float height);
+    void signalAngleEntered(float angle);
 
 private:
     void createTrackerWindows();

@@ -16,6 +16,9 @@ using namespace std::chrono_literals;
 
 namespace {
 
+constexpr auto Patience = 2s; // with a late answer
+constexpr auto Pause = 50ms;  // longer than any within an answer
+
 unsigned interpreteBaudrate(ZervBaudrate baudrate)
 {
     static constexpr unsigned rates[] = {110,   300,   600,    1200,   2400,   4800,   9600,   19200,
@@ -30,8 +33,6 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
 class ZervHandleIntern::Line
 {
 public:
-    using Deadline = std::chrono::steady_clock::time_point;
-
     int write(const Frame& request, Deadline deadline)
     {
         size_t written = 0;
@@ -42,7 +43,7 @@ public:
     }
 
     // Puts what arrives behind the bytes received before.
-    int read(size_t& count, Deadline deadline)
+    int read(Deadline deadline)
     {
         constexpr size_t room = 64 * 1024;
         if (received.size() < count + room) received.resize(2 * received.size() + room);
@@ -55,14 +56,14 @@ public:
 
 private:
     // Starts an operation and waits until it ends or the deadline passes.
-    template <typename Start> int run(Start start, size_t& count, Deadline deadline)
+    template <typename Start> int run(Start start, size_t& bytes, Deadline deadline)
     {
         bool ended = false;
         error_code result;
         start([&](const error_code& error, size_t transferred) {
             ended = true;
             result = error;
-            count = transferred;
+            bytes = transferred;
         });
         ioService.restart();
         while (!ended && ioService.run_one_until(deadline)) {
@@ -80,7 +81,8 @@ private:
 
 public:
     asio::serial_port serialPort{ioService};
-    Frame received; // its room is kept from one exchange to the next
+    Frame received;   // its room is kept from one exchange to the next
+    size_t count = 0; // of the bytes in it
 };
 
 ZervHandleIntern::ZervHandleIntern(std::string name) : portName(std::move(name)), line(std::make_unique<Line>()) {}
@@ -108,53 +110,67 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (!line->serialPort.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
 
-    const uint8_t address = request[codePosition(request) - 2];
-    LateAnswer& late = lateAnswers[address];
-    int result = late == LateAnswer::Expected ? dropLateAnswer(late) : int{ZervSuccess};
-    if (!result && late == LateAnswer::GivenUp) {
-        // Once the sensor answers again, it may be to an earlier request: so this one changes nothing.
-        result = exchange(zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host), timeout, late);
+    Unanswered& earlier = unanswered[request[codePosition(request) - 2]];
+    if (!earlier.request.empty()) {
+        const int result = dropLateAnswer(earlier, timeout);
         answer.clear();
-        if (!result) result = dropLateAnswer(late);
-        if (!result) late = LateAnswer::None;
+        if (result) return result;
+        earlier = {};
     }
-    return result ? result : exchange(request, timeout, late);
+    return exchange(request, timeout, earlier);
 }
 
-int ZervHandleIntern::dropLateAnswer(LateAnswer& late)
+int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)
 {
-    constexpr auto patience = 2s;
-    constexpr auto pause = 50ms; // longer than any within an answer
-    const Line::Deadline end = std::chrono::steady_clock::now() + patience;
-    late = LateAnswer::GivenUp;
-    for (Line::Deadline next = end; std::chrono::steady_clock::now() < end;
-         next = std::chrono::steady_clock::now() + pause) {
-        size_t count = 0;
-        const int result = line->read(count, next);
-        if (result == ZervTimeout) break;
-        if (result) return result;
-        late = LateAnswer::None;
+    const auto inPatience = [] { return std::chrono::steady_clock::now() + Patience; };
+    if (!earlier.givenUp) {
+        bool isGarbled = false;
+        const int result = receive(earlier.request, inPatience(), isGarbled);
+        if (isGarbled) return ZervSuccess;
+        if (result != ZervTimeout) return result;
+        earlier.givenUp = true;
+    }
+    // Once the sensor answers again, it may be to an earlier request: so this one changes nothing, and what follows is
+    // dropped.
+    const uint8_t address = earlier.request[codePosition(earlier.request) - 2];
+    int result = exchange(zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host), timeout, earlier);
+    if (result) return result;
+    for (const Deadline end = inPatience(); std::chrono::steady_clock::now() < end;) {
+        line->count = 0;
+        result = line->read(end);
+        if (result && result != ZervTimeout) return result;
     }
     return ZervSuccess;
 }
 
-int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, LateAnswer& late)
+int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, Unanswered& earlier)
 {
-    const Line::Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
+    const Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
+    if (serialline::discardInput(line->serialPort)) return ZervPortGone;
+    line->count = 0;
+    bool isGarbled = false;
+    int result = line->write(request, deadline);
+    if (!result) result = receive(request, deadline, isGarbled);
+    if (result == ZervTimeout && !isGarbled && earlier.request.empty()) earlier.request = request;
+    return result;
+}
+
+// Finds the answer in what has come and still comes. isGarbled: there was one, but not a whole one.
+int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool& isGarbled)
+{
     const auto sensor = sensors.find(request[codePosition(request) - 2]);
     zerv_processSerialFrame frameProcessor(request,
                                            sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode);
-
-    if (serialline::discardInput(line->serialPort)) return ZervPortGone;
     Frame& received = line->received;
-    int result = line->write(request, deadline);
-    bool heard = false;
-    for (size_t count = 0; !result;) {
-        result = line->read(count, deadline);
-        heard |= !result;
-        if (!result && std::chrono::steady_clock::now() >= deadline) result = ZervTimeout; // the line never fell silent
+    size_t& count = line->count;
+    Deadline lastHeard;
+    for (int result = ZervSuccess;;) {
         answer = frameProcessor.processFrame(received.data(), count, result != ZervSuccess);
         if (!answer.empty()) return ZervSuccess;
+        if (result) {
+            isGarbled = frameProcessor.hasBegun() && std::chrono::steady_clock::now() - lastHeard >= Pause;
+            return result;
+        }
 
         // Noise is dropped, so that a chattering line does not fill the memory.
         const size_t noise = frameProcessor.position();
@@ -163,10 +179,12 @@ int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, LateAnswe
             count -= noise;
             frameProcessor.rewind();
         }
+
+        result = line->read(deadline);
+        if (result) continue;
+        lastHeard = std::chrono::steady_clock::now();
+        if (lastHeard >= deadline) result = ZervTimeout; // the line never fell silent
     }
-    // A garbled answer was one.
-    if (result == ZervTimeout && !heard && late == LateAnswer::None) late = LateAnswer::Expected;
-    return result;
 }
 
 std::shared_ptr<ZervHandleIntern> Ports::find(ZervHandle* handle) const

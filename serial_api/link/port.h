@@ -4,6 +4,7 @@
 #include "commandAuxiliary.h"
 #include "zervlink.h"
 
+#include <chrono>
 #include <map>
 #include <memory>
 #include <mutex>
@@ -34,7 +35,7 @@ public:
     int sendAndReadCommand(const Frame& request, uint32_t timeout);
 
     // A sensor that restarts answers nothing that it was asked before.
-    void forgetLateAnswer(uint8_t address) { lateAnswers.erase(address); }
+    void forgetLateAnswer(uint8_t address) { unanswered.erase(address); }
 
     const std::string portName;
     std::mutex handleMutex;
@@ -43,19 +44,20 @@ public:
 
 private:
     // Answers look alike: one that comes after its time-out must not be taken for that to the next request.
-    enum class LateAnswer
+    struct Unanswered
     {
-        None,
-        Expected,
-        GivenUp // it did not come while it was waited for
+        Frame request;        // empty when there is none
+        bool givenUp = false; // the answer did not come while it was waited for
     };
 
-    int exchange(const Frame& request, uint32_t timeout, LateAnswer& late);
-    int dropLateAnswer(LateAnswer& late);
+    using Deadline = std::chrono::steady_clock::time_point;
+    int exchange(const Frame& request, uint32_t timeout, Unanswered& earlier);
+    int receive(const Frame& request, Deadline deadline, bool& isGarbled);
+    int dropLateAnswer(Unanswered& earlier, uint32_t timeout);
 
     class Line;
     const std::unique_ptr<Line> line;
-    std::unordered_map<int, LateAnswer> lateAnswers; // by address
+    std::unordered_map<int, Unanswered> unanswered; // by address
 };
 
 // A handle is a number in a pointer's clothes that is never used again, so that a closed one is told from every other.

@@ -83,16 +83,18 @@ size_t zerv_processSerialFrame::longFrameLength(const unsigned char* frame, size
     }
 }
 
-size_t zerv_processSerialFrame::frameLength(const unsigned char* frame, size_t count) const
+size_t zerv_processSerialFrame::frameLength(const unsigned char* frame, size_t count)
 {
     if (frame[0] == StartSd2) {
         if (count > 2 && (frame[1] != frame[2] || frame[1] < 3)) return NoAnswer;
         if (count > 3 && frame[3] != StartSd2) return NoAnswer;
         if (count > 5 && !sentByTheSensor(frame[4], frame[5])) return NoAnswer;
+        begun |= count > 5;
         if (count > 6 && !answersTheRequest(frame[6])) return NoAnswer;
         return count > 6 ? frame[2] + 6u : size_t{Incomplete};
     }
     if (count > 2 && !sentByTheSensor(frame[1], frame[2])) return NoAnswer;
+    begun |= count > 2;
     if (count > 3 && !answersTheRequest(frame[3])) return NoAnswer;
     if (count < 4) return Incomplete;
     return frame[0] == StartSd1 ? 6 : longFrameLength(frame, count);

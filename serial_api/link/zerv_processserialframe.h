@@ -14,6 +14,9 @@ public:
     // come. Gives an empty frame while there is none.
     Frame processFrame(const unsigned char* received, size_t count, bool silent);
 
+    // Whether the sensor has begun an answer, even if it was never whole or is one to another command.
+    bool hasBegun() const { return begun; }
+
     // Bytes before this one are no longer needed.
     size_t position() const { return first; }
 
@@ -28,7 +31,7 @@ private:
     };
 
     // The length that a frame beginning here has, or one of the two above.
-    size_t frameLength(const unsigned char* frame, size_t count) const;
+    size_t frameLength(const unsigned char* frame, size_t count);
     size_t longFrameLength(const unsigned char* frame, size_t count) const;
     bool sentByTheSensor(uint8_t to, uint8_t from) const;
     bool answersTheRequest(uint8_t code) const;
@@ -39,4 +42,5 @@ private:
     const Frame& request;
     const uint16_t product;
     size_t first = 0;
+    bool begun = false;
 };

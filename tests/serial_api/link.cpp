@@ -204,6 +204,14 @@ TEST(Answers, ThatDoNotComeOrAreRefusedAreTold)
     EXPECT_GE(silent, 49ms);
     EXPECT_LT(silent, 5s);
     serialNumber(line.handle, ZervTimeout, 0);
+    line.sensor.behave({});
+    serialNumber(line.handle);
+
+    Bytes garbled = line.sensor.frame(answer);
+    garbled[9] ^= 1;
+    line.sensor.answerNextWithLine(garbled);
+    serialNumber(line.handle, ZervTimeout, 500);
+    EXPECT_LT(timeOf([&] { serialNumber(line.handle); }), 1500ms) << "a garbled answer was one";
 
     line.sensor.behave({false, true});
     serialNumber(line.handle, ZervRefused);
@@ -228,6 +236,49 @@ TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
         line.sensor.behave({});
         EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 5000), 20263422u) << delay.count();
     }
+}
+
+TEST(Answers, ThatComeBehindNoiseOrAreCutOffByTheTimeoutAreNotTakenForTheNext)
+{
+    Line line;
+    line.sensor.behave({false, false, 0ms, 1}); // each byte takes a millisecond
+    Bytes noiseFirst(300, 0);
+    for (const uint8_t byte : line.sensor.frame(answer))
+        noiseFirst.push_back(byte);
+    line.sensor.answerNextWithLine(noiseFirst);
+    serialNumber(line.handle, ZervTimeout, 20);
+    EXPECT_EQ(serialNumber(line.handle), 20263422u);
+
+    Bytes ofManyBytes(200, 0);
+    ofManyBytes[0] = 0xD2;
+    line.sensor.answerNext(ofManyBytes);
+    line.sensor.answerNext(answer);
+    serialNumber(line.handle, ZervTimeout, 20);
+    uint32_t perhapsTold;
+    Zerv_getSerialNumber(line.handle, &perhapsTold, SensorAddress, 20);
+    EXPECT_EQ(serialNumber(line.handle), 20263422u);
+}
+
+TEST(Answers, ToAllQuestionsDuringASilenceAreDropped)
+{
+    const FakeSensor frames;
+    const PseudoTerminal line;
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    std::thread sensor([&] {
+        std::this_thread::sleep_for(2300ms);
+        for (const Bytes& late : {answer, {0xD6, 1, 1}, {0xD6, 2, 2}, {0xD6, 3, 3}, {0xD6, 4, 4}}) {
+            const Bytes bytes = frames.frame(late);
+            EXPECT_EQ(write(line.line(), bytes.data(), bytes.size()), ssize_t(bytes.size()));
+            std::this_thread::sleep_for(100ms);
+        }
+    });
+    for (int command = 0; command < 4; ++command)
+        serialNumber(handle, ZervTimeout, 20);
+    uint16_t product;
+    EXPECT_EQ(Zerv_getProductInfo(handle, &product, SensorAddress, 1000), ZervTimeout);
+    sensor.join();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
 }
 
 TEST(Answers, ThatNeverComeAreWaitedForOnce)

@@ -27,9 +27,11 @@ void myNetCamDialog::refreshDeviceList()
     ui->listWidgetDeviceList->clear();
     for (const netCamEntry_t& camera : cameras)
         ui->listWidgetDeviceList->addItem(camera.name);
-    if (keepsPasswordsForThisRun())
+    if (keepsPasswordsForThisRun()) {
         ui->labelSpacer->setText(tr("This computer has no protected storage for passwords, or it is closed. Kavalo "
                                     "forgets the passwords when it ends."));
+        adjustSize();
+    }
 }
 
 void myNetCamDialog::save()

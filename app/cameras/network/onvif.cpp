@@ -114,8 +114,9 @@ onvif::DeviceInformation onvif::getDeviceInformation()
     const QByteArray reply =
         ask(DeviceService, "GetDeviceInformation", QString("<GetDeviceInformation xmlns=\"%1\"/>").arg(DeviceService));
     const auto value = [&](const char* name) { return textOf(reply, DeviceService, name); };
+    const QString hardwareId = value("HardwareId");
     return {value("Manufacturer"), value("Model"), value("FirmwareVersion"), value("SerialNumber"),
-            value("HardwareId")};
+            hardwareId.isEmpty() ? value("HardwareID") : hardwareId}; // cameras spell it in two ways
 }
 
 QByteArray onvif::ask(const char* service, const char* operation, const QString& body)

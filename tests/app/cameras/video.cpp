@@ -101,8 +101,10 @@ TEST_F(VideoTest, LeavesNothingWhenNobodyWantsIt)
 {
     const QString old = writeFile(folder.filePath("walk.avi"), "another video");
     qVideoEncoder encoder;
+    EXPECT_EQ(encoder.stopEncoding(""), "");
+    EXPECT_TRUE(QFile::exists(old));
     EXPECT_EQ(encoder.stopEncoding(old), "");
-    EXPECT_EQ(readFile(old), "another video") << "no picture came";
+    EXPECT_FALSE(QFile::exists(old)) << "it would be shown with a recording that has no video";
     encoder.encodeImage(picture({640, 360}, 50));
     EXPECT_EQ(encoder.stopEncoding(""), "");
     encoder.encodeImage(picture({640, 360}, 50)); // ends with the encoder

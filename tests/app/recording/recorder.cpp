@@ -109,14 +109,17 @@ TEST_F(RecorderTest, KeepsTheDataWhenTheyCanNotGoToTheirPlace)
 {
     const QString place = folder.filePath("no such folder/walk.bin");
     QString message, temporaryName;
+    QStringList videos;
     {
         qRecordData recorder(header);
+        QObject::connect(&recorder, &qRecordData::signalStopEncoder, [&](const QString& video) { videos << video; });
         temporaryName = QDir(temporary.path()).filePath(recorder.suggestedName());
         recorder.saveFrame(sampleFrame(10, 1), FrameLength);
         message = recorder.keepRecording(place);
     }
     EXPECT_TRUE(message.contains(place) && message.contains(temporaryName)) << message.toStdString();
     EXPECT_EQ(readFile(temporaryName).size(), 168 + 8 + FrameLength);
+    EXPECT_EQ(videos, QStringList(temporaryName.replace(".bin", ".avi"))) << "beside its recording";
 }
 
 TEST(ReplacedFile, StaysWhenTheDiskIsFull)

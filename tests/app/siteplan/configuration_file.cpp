@@ -104,8 +104,9 @@ TEST(ConfigurationFile, LeavesOutWhatMakesNoSense)
     const QByteArray unchanged = writeConfiguration(before).mid(100);
     const std::pair<const char*, const char*> cases[] = {{"Zoomfaktor", "0.00"},
                                                          {"Zoomfaktor", "inf"},
+                                                         {"Zoomfaktor", "1000"},
                                                          {"ReferenceLength", "-2"},
-                                                         {"Background_PosX", "1e300"},
+                                                         {"Background_PosX", "1e7"},
                                                          {"Background_PosX", "1,5"},
                                                          {"PlotPreferences_HideStatic", "yes"},
                                                          {"AlarmZone_20_Enable", "1"},

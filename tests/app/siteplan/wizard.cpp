@@ -65,6 +65,7 @@ TEST(Wizard, LeadsThroughItsPages)
         Wizard wizard(productCode);
         EXPECT_EQ(wizard.shownPage(), "tabWelcome");
         for (const auto& [page, mode] : pages) {
+            wizard.find<QTreeWidget>("treeWidget").collapseAll();
             for (auto* next : wizard.window.findChildren<QPushButton*>(QRegularExpression("pushButtonNext.")))
                 if (next->isVisible()) {
                     next->click();
@@ -144,6 +145,16 @@ TEST(Wizard, AndTheMouseShowWhatTheOtherChanged)
     EXPECT_NEAR(plan.sensorPos.y, place.y - 10, 0.001);
 }
 
+TEST(Wizard, MovesNoSensorThatIsNotPlaced)
+{
+    Wizard wizard(3417);
+    wizard.press("pushButtonMoveSensorUP");
+    wizard.press("pushButtonMoveSensorLEFT");
+    wizard.open("Sensor Position");
+    wizard.plan.press({300, 200});
+    EXPECT_EQ(wizard.plan.plan.sensorCentre(), QPointF(300, 200));
+}
+
 TEST(Wizard, KeepsALengthUntilThereAreMarks)
 {
     Wizard wizard;
@@ -175,6 +186,9 @@ TEST(Wizard, ListsTheZonesOfThePlan)
         for (int i = 0; i < page.slots_ + 1; ++i)
             wizard.press(page.add);
         EXPECT_EQ(list.count(), page.slots_);
+        emit wizard.plan.signalPlanLoaded();
+        EXPECT_EQ(list.count(), page.slots_);
+        EXPECT_FALSE(wizard.find<QToolButton>(page.add).isEnabled());
 
         const std::vector<SiteZone*> zones = wizard.plan.plan.zones(page.kind);
         list.setCurrentIndex(0);

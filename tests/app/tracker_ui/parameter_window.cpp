@@ -265,13 +265,13 @@ TEST(TrackerWindows, LeaveHeightAndElevationToTheSite)
     EXPECT_EQ(box("doubleSpinBox_InstallationHeight")->value(), 5);
     EXPECT_EQ(box("doubleSpinBox_InstallationPitchAngle")->value(), 12);
 
-    std::pair<float, float> site;
-    QObject::connect(&tracker, &bht_interface::signalSiteEntered, [&](float height, float angle) {
-        site = {height, angle};
-    });
+    std::vector<float> heights, angles;
+    QObject::connect(&tracker, &bht_interface::signalHeightEntered, [&](float height) { heights.push_back(height); });
+    QObject::connect(&tracker, &bht_interface::signalAngleEntered, [&](float angle) { angles.push_back(angle); });
     box("doubleSpinBox_InstallationHeight")->setValue(8);
     pressEnter(*box("doubleSpinBox_InstallationHeight"));
-    EXPECT_EQ(site, std::make_pair(8.0f, 12.0f));
+    EXPECT_THAT(heights, ElementsAre(8));
+    EXPECT_THAT(angles, ElementsAre()) << "the site may have one that the tracker refuses";
     tracker.slotLoadLibrary();
     EXPECT_EQ(box("doubleSpinBox_InstallationHeight")->value(), 8);
 }

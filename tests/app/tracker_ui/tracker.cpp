@@ -118,6 +118,29 @@ TEST(Tracker, DoesNotFallBehindASlowView)
         EXPECT_EQ(track.age, 40) << "it has seen every list";
 }
 
+TEST(Tracker, StartsAnewWithTheFirstListAfterAReset)
+{
+    struct Window : Hub
+    {
+        void slotWriteStatusbar(QString) override {}
+    } window;
+    swplot sitePlan(nullptr, 3437);
+    View view;
+    bht_interface tracker(3437);
+    view.watch(tracker.worker());
+    tracker.connectTo(window, sitePlan);
+    const auto send = [&](int cycles) {
+        for (int cycle = 0; cycle < cycles; ++cycle)
+            emit window.signalPlotTargetData(list(cycle));
+    };
+    send(10);
+    emit window.signalResetAllTracks();
+    send(40);
+    EXPECT_TRUE(happens([&] { return view.tracks.size() == 5; }));
+    for (const bt_ext_track_list_t& track : view.tracks)
+        EXPECT_EQ(track.age, 40);
+}
+
 TEST(Tracker, LeavesOutListsThatItCanNotTake)
 {
     Chain chain;

@@ -15,7 +15,10 @@ function(zerv_test name)
         PROPERTIES TIMEOUT 120 ${ARG_PROPERTIES})
 endfunction()
 
+set(runtime_folder ${PROJECT_BINARY_DIR}/tests/runtime) # Qt warns of one that others may enter
+file(MAKE_DIRECTORY ${runtime_folder})
+file(CHMOD ${runtime_folder} PERMISSIONS OWNER_READ OWNER_WRITE OWNER_EXECUTE)
 set(ZERV_TEST_ENVIRONMENT
     QT_QPA_PLATFORM=offscreen
-    XDG_RUNTIME_DIR=/tmp
+    XDG_RUNTIME_DIR=${runtime_folder}
     LSAN_OPTIONS=suppressions=${PROJECT_SOURCE_DIR}/tests/leaks_of_others.txt:print_suppressions=0)

@@ -1,6 +1,7 @@
 #include "port.h"
 
 #include "serialline.h"
+#include "zerv_commands_sd2_D2.h"
 #include "zerv_commands_sd2_D6.h"
 #include "zerv_processserialframe.h"
 
@@ -123,18 +124,24 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
 int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)
 {
     const auto inPatience = [] { return std::chrono::steady_clock::now() + Patience; };
-    if (!earlier.givenUp) {
+    const bool isFirst = !earlier.givenUp;
+    if (isFirst) {
         bool isGarbled = false;
         const int result = receive(earlier.request, inPatience(), isGarbled);
         if (isGarbled) return ZervSuccess;
         if (result != ZervTimeout) return result;
         earlier.givenUp = true;
     }
-    // Once the sensor answers again, it may be to an earlier request: so this one changes nothing, and what follows is
-    // dropped.
+    // Whether the sensor answers again is asked with something that changes nothing and has another code. As it answers
+    // in order, nothing is left then.
+    const auto codeOf = [](const Frame& frame) { return frame[codePosition(frame)]; };
     const uint8_t address = earlier.request[codePosition(earlier.request) - 2];
-    int result = exchange(zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host), timeout, earlier);
-    if (result) return result;
+    const Frame question = codeOf(earlier.request) == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
+                                                           : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
+    int result = exchange(question, timeout, earlier);
+    if (result || (isFirst && codeOf(answer) == codeOf(question))) return result;
+
+    // It may have answered an earlier question. What follows is dropped.
     for (const Deadline end = inPatience(); std::chrono::steady_clock::now() < end;) {
         line->count = 0;
         result = line->read(end);

@@ -297,6 +297,10 @@ TEST(Answers, ThatNeverComeAreWaitedForOnce)
               1s);
     line.sensor.behave({});
     EXPECT_EQ(serialNumber(line.handle), 20263422u);
+
+    line.sensor.answerNextWithLine({}); // it ignores what it does not know
+    serialNumber(line.handle, ZervTimeout, 20);
+    EXPECT_LT(timeOf([&] { EXPECT_EQ(serialNumber(line.handle), 20263422u); }), 3500ms);
 }
 
 TEST(Answers, ToAChangeOfAddressComeFromTheOldOrTheNewOne)

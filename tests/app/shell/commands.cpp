@@ -32,14 +32,27 @@ constexpr const char* NoChannel = "Frequency Channel could not be set!\nCan not 
 
 // clang-format off
 const Command commands[] = {
+    {3422, "rbClusteringOn",            "D5 08 80 01 01",                     "",                          "",        Clustering,     Clustering},
     {3422, "rbClusteringOff",           "D5 08 80 01 00",                     "rbClusteringOff",           "",        Clustering,     Clustering},
-    {3436, "rbClusteringOn",            "D5 08 80 01 01",                     "",                          "",        Clustering,     Clustering},
-    {3436, "actionTarget_Clustering",   "D5 08 80 01 00",                     "rbClusteringOff",           "",        ClusteringMenu, ClusteringMenu},
+    {3422, "actionTarget_Clustering",   "D5 08 80 01 00",                     "rbClusteringOff",           "",        ClusteringMenu, ClusteringMenu},
+    {3422, "rbRCS",                     "D5 08 53 01 01",                     "",                          "",        Rcs,            Rcs},
     {3422, "rbScaledAmplitude",         "D5 08 53 01 00",                     "rbScaledAmplitude",         "",        Rcs,            Rcs},
+    {3436, "rbClusteringOn",            "D5 08 80 01 01",                     "",                          "",        Clustering,     Clustering},
+    {3436, "rbClusteringOff",           "D5 08 80 01 00",                     "rbClusteringOff",           "",        Clustering,     Clustering},
+    {3436, "actionTarget_Clustering",   "D5 08 80 01 00",                     "rbClusteringOff",           "",        ClusteringMenu, ClusteringMenu},
     {3436, "rbRCS",                     "D5 08 53 01 01",                     "",                          "",        Rcs,            Rcs},
+    {3436, "rbScaledAmplitude",         "D5 08 53 01 00",                     "rbScaledAmplitude",         "",        Rcs,            Rcs},
     {3436, "rbTargetListInterface_SPI", "D1 00 01, D3 00 2C 01 01, D1 00 00", "rbTargetListInterface_SPI", Reconnect, Interface,      NoStop},
+    {3436, "rbTargetListInterface_ETH", "D1 00 01, D3 00 2C 01 02, D1 00 00", "",                          Reconnect, Interface,      NoStop},
+    {3437, "rbTargetListInterface_SPI", "D1 00 01, D3 00 2C 01 01, D1 00 00", "rbTargetListInterface_SPI", Reconnect, Interface,      NoStop},
     {3437, "rbTargetListInterface_ETH", "D1 00 01, D3 00 2C 01 02, D1 00 00", "",                          Reconnect, Interface,      NoStop},
+    {3422, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
+    {3422, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
     {3423, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
+    {3423, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
+    {3436, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
+    {3436, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
+    {3437, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
     {3437, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
 };
 // clang-format on

@@ -57,13 +57,12 @@ void ETHHandleTargetList::readHeader(const unsigned char* datagram)
     const bool repeated = missing.any() && is(header);
     const bool late = frameId != 0 && frameId != load_little_u16(header.data()) && is(previousHeader);
     if (repeated || late) return;
-    previousHeader = header;
-    std::copy_n(datagram, HeaderBytes, header.begin());
-
+    missing.reset(); // first, in case that there is no memory for a list
     collectedList = std::make_shared<ETHTargetList>();
     collectedList->frameId = frameId;
     collectedList->nrOfTargets = nrOfTargets;
-    missing.reset();
+    previousHeader = header;
+    std::copy_n(datagram, HeaderBytes, header.begin());
     datagrams = (nrOfTargets + TargetsPerDatagram - 1) / TargetsPerDatagram;
     if (nrOfTargets == 0) {
         publish(true);

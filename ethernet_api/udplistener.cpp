@@ -1,5 +1,7 @@
 #include "udplistener.h"
 
+#include <cstdio>
+
 using boost::asio::ip::udp;
 using boost::system::error_code;
 
@@ -50,6 +52,10 @@ void ETHListenerIntern::udpTargetListListen()
         const size_t length = socket.receive_from(boost::asio::buffer(datagram.payload), sender, 0, error);
         if (error || length == 0) continue;
         datagram.length = static_cast<uint32_t>(length);
-        deliver(sender.address().to_v4().to_uint(), datagram);
+        try {
+            deliver(sender.address().to_v4().to_uint(), datagram);
+        } catch (const std::exception& exception) {
+            std::fprintf(stderr, "Exception: %s\n", exception.what());
+        }
     }
 }

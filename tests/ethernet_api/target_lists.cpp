@@ -258,6 +258,17 @@ TEST_F(TargetLists, ComeUntilTheLastUserCloses)
     EXPECT_EQ(list.frameId, 0) << "nothing is left of the earlier opening";
 }
 
+TEST_F(TargetLists, AreReceivedAlsoAfterOneThatFoundNoMemory)
+{
+    ETHListenerIntern listener(port);
+    std::atomic<int> datagrams{0};
+    listener.add(0x7F000002, [&](const Datagram&) {
+        if (++datagrams == 1) throw std::bad_alloc();
+    });
+    fake::UdpSensor("127.0.0.2", port).send(Datagrams(2, fake::Datagram(256)));
+    EXPECT_TRUE(comes([&] { return datagrams == 2; }));
+}
+
 TEST_F(TargetLists, LeaveNothingBehindWhenSensorsComeAndGo)
 {
     std::atomic<bool> running{true};

@@ -41,21 +41,14 @@ void copyText(char (&to)[256], const char* from) { std::snprintf(to, sizeof to, 
     throw std::runtime_error(text);
 }
 
-Capture openCapture(uint8_t deviceIndex)
+Capture openCapture(const CaptureDevice& device)
 {
-    Devices devices;
-    if (!findDevices(devices)) fail("Error in pcap_findalldevs:\n");
-    const pcap_if_t* device = devices.get();
-    for (int i = 0; device && i < deviceIndex; ++i)
-        device = device->next;
-    if (!device) throw std::runtime_error("no such device");
-
     char error[PCAP_ERRBUF_SIZE];
-    Capture capture(pcap_open_live(device->name, WholeFrames, 1, ReadTimeoutMs, error));
+    Capture capture(pcap_open_live(device.name.c_str(), WholeFrames, 1, ReadTimeoutMs, error));
     if (!capture) throw std::runtime_error(error);
     if (pcap_datalink(capture.get()) != DLT_EN10MB) fail("\nThis program works only on Ethernet networks.\n");
 #ifdef _WIN32
-    std::printf("\nlistening on %s...\n", device->description);
+    std::printf("\nlistening on %s...\n", device.description.c_str());
 #else
     fcntl(pcap_fileno(capture.get()), F_SETFD, FD_CLOEXEC);
 #endif
@@ -103,8 +96,19 @@ ETHResult getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)
     return *count == 0 ? ETH_NO_NETWORK_DEVICE : ETH_OK;
 }
 
-ETHCaptureIntern::ETHCaptureIntern(uint16_t rawPort, uint8_t deviceIndex)
-    : rawPort(rawPort), capture(openCapture(deviceIndex))
+CaptureDevice findDevice(uint8_t deviceIndex)
+{
+    Devices devices;
+    if (!findDevices(devices)) fail("Error in pcap_findalldevs:\n");
+    const pcap_if_t* device = devices.get();
+    for (int i = 0; device && i < deviceIndex; ++i)
+        device = device->next;
+    if (!device) throw std::runtime_error("no such device");
+    return {device->name, device->description ? device->description : ""};
+}
+
+ETHCaptureIntern::ETHCaptureIntern(uint16_t rawPort, const CaptureDevice& device)
+    : rawPort(rawPort), capture(openCapture(device))
 {
     thread = std::thread([this] { udpRawListen(); });
 }

@@ -5,10 +5,20 @@
 
 #include <atomic>
 #include <pcap/pcap.h>
+#include <string>
 #include <thread>
 
 // Fills list with at most 255 devices.
 ETHResult getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count);
+
+struct CaptureDevice
+{
+    std::string name;
+    std::string description;
+};
+
+// The device that getNetworkDevices told with this index. Throws std::runtime_error when there is none.
+CaptureDevice findDevice(uint8_t deviceIndex);
 
 struct CloseCapture
 {
@@ -21,7 +31,7 @@ class ETHCaptureIntern : public SensorPort
 {
 public:
     // Throws std::runtime_error when the device cannot be captured from.
-    ETHCaptureIntern(uint16_t rawPort, uint8_t deviceIndex);
+    ETHCaptureIntern(uint16_t rawPort, const CaptureDevice& device);
     ~ETHCaptureIntern() override;
 
 private:

@@ -5,7 +5,7 @@
 namespace {
 
 constexpr unsigned int RingBytes = 2 * 1024 * 1024;
-constexpr boost::chrono::milliseconds LockTimeout(1000);
+constexpr std::chrono::milliseconds LockTimeout(1000);
 
 } // namespace
 
@@ -24,7 +24,7 @@ ETHHandleRawData::~ETHHandleRawData()
 
 ETHResult ETHHandleRawData::getRawData(ETHRawData& data)
 {
-    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
+    std::unique_lock lock(mutex, LockTimeout);
     if (!lock) return ETH_BUSY;
     data = *latestFrame;
     return missed ? ETH_MISSED_FRAME : ETH_OK;
@@ -32,7 +32,7 @@ ETHResult ETHHandleRawData::getRawData(ETHRawData& data)
 
 ETHResult ETHHandleRawData::getProductCode(uint16_t& productCode)
 {
-    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
+    std::unique_lock lock(mutex, LockTimeout);
     if (!lock) return ETH_BUSY;
     productCode = static_cast<uint16_t>(latestFrame->productCode);
     return ETH_OK;
@@ -40,7 +40,7 @@ ETHResult ETHHandleRawData::getProductCode(uint16_t& productCode)
 
 ETHResult ETHHandleRawData::setEngineeringTool(bRingBuffer* ringBuffer)
 {
-    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
+    std::unique_lock lock(mutex, LockTimeout);
     if (!lock) return ETH_BUSY;
     engineeringTool = ringBuffer;
     return ETH_OK;
@@ -48,7 +48,7 @@ ETHResult ETHHandleRawData::setEngineeringTool(bRingBuffer* ringBuffer)
 
 void ETHHandleRawData::endEngineeringTool()
 {
-    boost::unique_lock<boost::timed_mutex> lock(mutex);
+    std::lock_guard lock(mutex);
     if (engineeringTool) engineeringTool->setValidDataEvent();
     engineeringTool = nullptr;
 }
@@ -72,7 +72,7 @@ void ETHHandleRawData::rawDataProcessing()
 
 void ETHHandleRawData::publish()
 {
-    boost::unique_lock<boost::timed_mutex> lock(mutex, LockTimeout);
+    std::unique_lock lock(mutex, LockTimeout);
     missed = !lock;
     if (!lock) return;
     latestFrame.swap(nextFrame);

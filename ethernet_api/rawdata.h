@@ -1,12 +1,10 @@
 #pragma once
 
+#include "fairmutex.h"
 #include "rawdatadecoder.h"
 #include "sensorport.h"
 
 #include <atomic>
-#include <boost/chrono.hpp>
-#include <boost/thread/lock_types.hpp>
-#include <boost/thread/mutex.hpp>
 #include <thread>
 
 // The latest raw frame of one sensor.
@@ -29,7 +27,7 @@ private:
     void rawDataProcessing();
     void publish();
 
-    boost::timed_mutex mutex; // for what both the thread and the user's touch
+    FairMutex mutex; // for what both the thread and the user's touch
     std::unique_ptr<ETHRawData> latestFrame = std::make_unique<ETHRawData>();
     bRingBuffer* engineeringTool = nullptr;
     std::atomic<bool> missed{false};

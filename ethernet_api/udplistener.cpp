@@ -42,6 +42,13 @@ ETHListenerIntern::~ETHListenerIntern()
     thread.join();
 }
 
+void ETHListenerIntern::leaveToParent()
+{
+#ifndef _WIN32
+    close(socket.native_handle());
+#endif
+}
+
 void ETHListenerIntern::udpTargetListListen()
 {
     Datagram datagram;

@@ -14,6 +14,9 @@ public:
     explicit ETHListenerIntern(uint16_t port);
     ~ETHListenerIntern() override;
 
+    // For a child made by fork: gives up its part in the port.
+    void leaveToParent();
+
 private:
     void udpTargetListListen();
 

@@ -4,6 +4,8 @@
 
 namespace {
 
+constexpr std::chrono::seconds LockTimeout(10);
+
 std::string keyOf(uint32_t address, uint32_t port)
 {
     return boost::asio::ip::address_v4(address).to_string() + ":" + std::to_string(port);
@@ -13,7 +15,7 @@ bool isPort(uint32_t port) { return port > 0 && port <= 0xFFFF; }
 
 // The record that runs under this key, or else a new one.
 template <typename Record, typename Key, typename... Arguments>
-std::shared_ptr<Record> runningOrNew(std::unordered_map<Key, std::weak_ptr<Record>>& records, const Key& key,
+std::shared_ptr<Record> runningOrNew(std::map<Key, std::weak_ptr<Record>>& records, const Key& key,
                                      Arguments&&... arguments)
 {
     std::shared_ptr<Record> record = records[key].lock();
@@ -29,10 +31,19 @@ template <typename Records> size_t countAlive(const Records& records)
     return std::count_if(records.begin(), records.end(), [](const auto& record) { return !record.second.expired(); });
 }
 
+// The time that a change takes keeps nobody waiting but its caller.
+void pauseAfter(std::unique_lock<FairMutex>& change, std::chrono::milliseconds time)
+{
+    change.unlock();
+    std::this_thread::sleep_for(time);
+}
+
 } // namespace
 
 ETHResult Zervlan::initSystem(ETHHandle** handle, uint8_t ip1, uint8_t ip2, uint8_t ip3, uint8_t ip4, uint32_t udpPort)
 {
+    std::unique_lock change(changes, LockTimeout);
+    if (!change) return ETH_BUSY;
     const uint32_t address = boost::asio::ip::address_v4({ip1, ip2, ip3, ip4}).to_uint();
     const std::string key = keyOf(address, udpPort);
     if (const auto known = handles.find(key); known != handles.end()) {
@@ -46,26 +57,32 @@ ETHResult Zervlan::initSystem(ETHHandle** handle, uint8_t ip1, uint8_t ip2, uint
     const size_t running = countRunning();
     auto sensor = std::make_unique<ETHHandleIntern>(runningOrNew(listeners, udpPort, udpPort), address);
     sensor->handle = &issuedHandles.emplace_front(ETHHandle{key});
-    *handle = handles.emplace(key, std::move(sensor)).first->second->handle;
-    pauseForChanges(running);
-    std::this_thread::sleep_for(pause / 2);
+    {
+        const std::lock_guard lock(boostMutex);
+        *handle = handles.emplace(key, std::move(sensor)).first->second->handle;
+    }
+    pauseAfter(change, timeForChanges(running) + pause / 2);
     return ETH_OK;
 }
 
 ETHResult Zervlan::exitSystem(ETHHandle* handle)
 {
     if (!handle) return ETH_UNKNOWN_HANDLE;
+    std::unique_lock change(changes, LockTimeout);
+    if (!change) return ETH_BUSY;
     ETHHandleIntern* sensor = find(handle);
     if (!sensor) return ETH_FAILED;
     if (--sensor->refCount > 0) return ETH_OK;
     const size_t running = countRunning();
     deleteAllElementsWithKey(handle->key);
-    pauseForChanges(running);
+    pauseAfter(change, timeForChanges(running));
     return ETH_OK;
 }
 
 ETHResult Zervlan::getTargetList(ETHHandle* handle, ETHTargetList* list)
 {
+    const std::unique_lock lock(boostMutex, LockTimeout);
+    if (!lock) return ETH_BUSY;
     ETHHandleIntern* sensor = find(handle);
     return sensor ? sensor->targetList.getTargetList(*list) : ETH_UNKNOWN_HANDLE;
 }
@@ -78,30 +95,37 @@ ETHResult Zervlan::getApiVersion(float* version)
 
 ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, uint32_t rawPort)
 {
+    std::unique_lock change(changes, LockTimeout);
+    if (!change) return ETH_BUSY;
     ETHHandleIntern* sensor = find(handle);
     if (!sensor) return ETH_UNKNOWN_HANDLE;
     if (!isPort(rawPort)) return ETH_FAILED;
 
-    const std::string rawKey = keyOf(sensor->address, rawPort);
+    const CaptureDevice device = findDevice(deviceIndex);
+    const CaptureKey captureKey(rawPort, device.name);
+    const auto rawKey = std::make_pair(sensor->address, captureKey);
     const bool streaming = !rawHandles[rawKey].expired();
     const size_t running = countRunning();
-    const auto capture = runningOrNew(captures, rawPort, rawPort, deviceIndex);
+    const auto capture = runningOrNew(captures, captureKey, rawPort, device);
     const bool shared = capture.use_count() > 1;
     auto rawData = runningOrNew(rawHandles, rawKey, capture, sensor->address);
-    pauseForChanges(running);
-    stopRawData(*sensor);
-    sensor->rawData = std::move(rawData);
+    const auto time = timeForChanges(running);
+    replaceRawData(*sensor, std::move(rawData));
     sensor->hasStreamed = true;
+    pauseAfter(change, time);
     return streaming ? ETH_ALREADY_STREAMING : shared ? ETH_PORT_SHARED : ETH_OK;
 }
 
 ETHResult Zervlan::getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)
 {
-    return ::getNetworkDevices(list, count);
+    const std::unique_lock change(changes, LockTimeout);
+    return change ? ::getNetworkDevices(list, count) : ETH_BUSY;
 }
 
 ETHResult Zervlan::getRawData(ETHHandle* handle, ETHRawData* data)
 {
+    const std::unique_lock lock(boostMutex, LockTimeout);
+    if (!lock) return ETH_BUSY;
     ETHHandleRawData* rawData = findRawData(handle);
     return rawData ? rawData->getRawData(*data) : ETH_UNKNOWN_HANDLE;
 }
@@ -109,25 +133,44 @@ ETHResult Zervlan::getRawData(ETHHandle* handle, ETHRawData* data)
 ETHResult Zervlan::exitRawDataStreaming(ETHHandle* handle)
 {
     if (!handle) return ETH_UNKNOWN_HANDLE;
+    std::unique_lock change(changes, LockTimeout);
+    if (!change) return ETH_BUSY;
     ETHHandleIntern* sensor = find(handle);
     if (!sensor) return ETH_FAILED;
     if (!sensor->hasStreamed) return ETH_UNKNOWN_HANDLE;
     const size_t running = countRunning();
-    stopRawData(*sensor);
-    pauseForChanges(running);
+    replaceRawData(*sensor, nullptr);
+    pauseAfter(change, timeForChanges(running));
     return ETH_OK;
 }
 
 ETHResult Zervlan::setEngineeringTool(ETHHandle* handle, void* ringBuffer)
 {
+    const std::unique_lock lock(boostMutex, LockTimeout);
+    if (!lock) return ETH_BUSY;
     ETHHandleRawData* rawData = findRawData(handle);
     return rawData ? rawData->setEngineeringTool(static_cast<bRingBuffer*>(ringBuffer)) : ETH_UNKNOWN_HANDLE;
 }
 
 ETHResult Zervlan::getProductCode(ETHHandle* handle, uint16_t* productCode)
 {
+    const std::unique_lock lock(boostMutex, LockTimeout);
+    if (!lock) return ETH_BUSY;
     ETHHandleRawData* rawData = findRawData(handle);
     return rawData ? rawData->getProductCode(*productCode) : ETH_UNKNOWN_HANDLE;
+}
+
+void Zervlan::closeAll()
+{
+    const std::unique_lock change(changes, LockTimeout);
+    while (change && !handles.empty())
+        deleteAllElementsWithKey(handles.begin()->first);
+}
+
+void Zervlan::leaveToParent()
+{
+    for (const auto& [port, listener] : listeners)
+        if (const auto running = listener.lock()) running->leaveToParent();
 }
 
 ETHHandleIntern* Zervlan::find(const ETHHandle* handle)
@@ -143,20 +186,24 @@ ETHHandleRawData* Zervlan::findRawData(const ETHHandle* handle)
     return sensor ? sensor->rawData.get() : nullptr;
 }
 
-// Whoever opened the sensor a second time, by another port, may go on streaming.
-void Zervlan::stopRawData(ETHHandleIntern& sensor)
+// Ends what the sensor had, unless somebody who opened it a second time, by another port, goes on streaming.
+void Zervlan::replaceRawData(ETHHandleIntern& sensor, std::shared_ptr<ETHHandleRawData> rawData)
 {
-    if (sensor.rawData.use_count() == 1) sensor.rawData->endEngineeringTool();
-    sensor.rawData.reset();
+    {
+        const std::lock_guard lock(boostMutex);
+        sensor.rawData.swap(rawData);
+    }
+    if (rawData.use_count() == 1) rawData->endEngineeringTool();
 }
 
 void Zervlan::deleteAllElementsWithKey(const std::string& key)
 {
     const auto sensor = handles.find(key);
-    stopRawData(*sensor->second);
-    ETHHandle* handle = sensor->second->handle;
-    handles.erase(sensor);
-    handle->key = "0";
+    replaceRawData(*sensor->second, nullptr);
+    std::unique_lock lock(boostMutex);
+    sensor->second->handle->key = "0";
+    const auto closed = handles.extract(sensor);
+    lock.unlock(); // as its threads may take a while to end
 }
 
 size_t Zervlan::countRunning() const
@@ -164,8 +211,8 @@ size_t Zervlan::countRunning() const
     return handles.size() + countAlive(listeners) + countAlive(captures) + countAlive(rawHandles);
 }
 
-void Zervlan::pauseForChanges(size_t runningBefore) const
+std::chrono::milliseconds Zervlan::timeForChanges(size_t runningBefore) const
 {
     const size_t runningNow = countRunning();
-    std::this_thread::sleep_for(pause * (std::max(runningNow, runningBefore) - std::min(runningNow, runningBefore)));
+    return pause * (std::max(runningNow, runningBefore) - std::min(runningNow, runningBefore));
 }

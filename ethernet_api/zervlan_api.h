@@ -1,5 +1,6 @@
 #pragma once
 
+#include "fairmutex.h"
 #include "rawcapture.h"
 #include "rawdata.h"
 #include "targetlist.h"
@@ -7,7 +8,9 @@
 
 #include <chrono>
 #include <forward_list>
+#include <map>
 #include <string>
+#include <utility>
 
 // The key of an open sensor, "0" after it was closed. It outlives the sensor, for programs that still call with it.
 struct ETHHandle
@@ -29,7 +32,7 @@ struct ETHHandleIntern
     std::shared_ptr<ETHHandleRawData> rawData;
 };
 
-// What the exported functions do. Not to be entered by two threads at once.
+// What the exported functions do, for any number of threads.
 class Zervlan
 {
 public:
@@ -47,20 +50,35 @@ public:
     ETHResult setEngineeringTool(ETHHandle* handle, void* ringBuffer);
     ETHResult getProductCode(ETHHandle* handle, uint16_t* productCode);
 
+    void closeAll();
+
+    // Around a fork. The child has none of the threads, so that it can neither use nor close what its parent opened: it
+    // leaves that and goes on with a Zervlan of its own.
+    void lockForFork() { changes.lock(); }
+    void unlockAfterFork() { changes.unlock(); }
+    void leaveToParent();
+
 private:
     ETHHandleIntern* find(const ETHHandle* handle);
     ETHHandleRawData* findRawData(const ETHHandle* handle);
-    static void stopRawData(ETHHandleIntern& sensor);
+    void replaceRawData(ETHHandleIntern& sensor, std::shared_ptr<ETHHandleRawData> rawData);
     void deleteAllElementsWithKey(const std::string& key);
     size_t countRunning() const;
-    void pauseForChanges(size_t runningBefore) const;
+    std::chrono::milliseconds timeForChanges(size_t runningBefore) const;
 
     const std::chrono::milliseconds pause;
+
+    // One sensor after the other is opened or closed, under the lock "changes". What others need while they ask for
+    // lists and frames changes under boostMutex, too, and that one nobody holds for long.
+    FairMutex changes;
+    FairMutex boostMutex;
+
     std::forward_list<ETHHandle> issuedHandles;
     std::unordered_map<std::string, std::unique_ptr<ETHHandleIntern>> handles;
 
     // Shared by the sensors on a port, and ended by the last of them.
-    std::unordered_map<uint32_t, std::weak_ptr<ETHListenerIntern>> listeners;
-    std::unordered_map<uint32_t, std::weak_ptr<ETHCaptureIntern>> captures;
-    std::unordered_map<std::string, std::weak_ptr<ETHHandleRawData>> rawHandles;
+    std::map<uint32_t, std::weak_ptr<ETHListenerIntern>> listeners;
+    using CaptureKey = std::pair<uint32_t, std::string>; // port and device
+    std::map<CaptureKey, std::weak_ptr<ETHCaptureIntern>> captures;
+    std::map<std::pair<uint32_t, CaptureKey>, std::weak_ptr<ETHHandleRawData>> rawHandles; // by the sensor's address
 };

@@ -11,8 +11,9 @@
  *         ETH_exitSystem(sensor);
  *     }
  *
- * Functions may be called from any thread. They run one at a time: one that opens or closes a sensor takes seconds and
- * holds up the others. Whoever waits longer than 10 s gets ETH_BUSY.
+ * Functions may be called from any thread. One that opens or closes a sensor takes seconds; meanwhile the others go on,
+ * and no list is lost. pthread_cancel takes effect after the call. After a fork the sensors stay with the parent: to a
+ * child their handles are not open, and it may open sensors of its own.
  *
  * The caller owns all records; the library fills them by copy. Numbers are little-endian, as in memory.
  */
@@ -50,8 +51,8 @@ enum
                                   exiting: the handle is not open */
     ETH_OUT_OF_MEMORY = 4,     /* nothing is left behind */
     ETH_NULL_POINTER = 5,      /* a place for the result is missing */
-    ETH_ALREADY_STREAMING = 7, /* raw data: set up before for this sensor and port */
-    ETH_PORT_SHARED = 8,       /* raw data: set up, on the capture that runs for another sensor on this port */
+    ETH_ALREADY_STREAMING = 7, /* raw data: set up before for this sensor, port and device */
+    ETH_PORT_SHARED = 8,       /* raw data: set up, on the capture that runs there for another sensor */
     ETH_DAMAGED_LIST = 15,     /* the list was copied, but the sensor's last one was damaged and is not it */
     ETH_MISSED_FRAME = 18,     /* the frame was copied, but the sensor's last one was missed and is not it */
     ETH_BUSY = 20,             /* nothing was done: the library was busy for too long */
@@ -145,7 +146,8 @@ typedef struct ETHRawData
 ETH_API ETHResult ETH_getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count);
 
 /* Starts to capture the raw data that the sensor sends to the UDP port rawPort, from a device of
-   ETH_getNetworkDevices. Needs the right to capture. Takes up to 2 s. */
+   ETH_getNetworkDevices. Another port or device takes the place of the one before. Needs the right to capture. Takes up
+   to 2 s. */
 ETH_API ETHResult ETH_initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, uint32_t rawPort);
 
 /* Ends it. Takes up to 2 s. */

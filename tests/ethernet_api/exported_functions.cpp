@@ -3,7 +3,9 @@
 #include "waiting.h"
 #include "zervlan.h"
 
+#include <ctime>
 #include <gtest/gtest.h>
+#include <sys/wait.h>
 
 using std::chrono::milliseconds;
 using std::chrono::steady_clock;
@@ -64,11 +66,16 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
     };
     ETHHandle *a = nullptr, *b = nullptr;
     EXPECT_GE(time([&] { return ETH_initSystem(&a, 127, 0, 0, 2, port); }), milliseconds(2500));
-    // Goes on while the program ends.
+    // They go on while the program ends.
     std::thread([a] {
         static ETHTargetList list;
         for (;;)
             ETH_getTargetList(a, &list);
+    }).detach();
+    std::thread([] {
+        ETHHandle* c;
+        for (const uint16_t otherPort = freePort();;)
+            if (ETH_initSystem(&c, 127, 0, 0, 4, otherPort) == ETH_OK) ETH_exitSystem(c);
     }).detach();
 
     fake::UdpSensor("127.0.0.2", port).send(fake::targetList(1, {{70, 10, 0, 0}}));
@@ -79,6 +86,58 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
     opening.join();
     EXPECT_GE(time([&] { return ETH_exitSystem(b); }), milliseconds(1000));
     // What is still open ends with the program.
+}
+
+TEST(ExportedFunctions, LeaveAParentsSensorsAloneInAChild)
+{
+    const uint16_t port = freePort();
+    ETHHandle* handle = nullptr;
+    ETHTargetList list{};
+    ASSERT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, port), ETH_OK);
+    int toChild[2];
+    ASSERT_EQ(pipe(toChild), 0);
+    const pid_t child = fork();
+    if (child == 0) {
+        close(toChild[1]);
+        char end;
+        const bool ended = read(toChild[0], &end, 1) == 0;
+        std::exit(ended && ETH_exitSystem(handle) == ETH_FAILED ? 0 : 1);
+    }
+
+    ASSERT_EQ(ETH_exitSystem(handle), ETH_OK);
+    ASSERT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, port), ETH_OK) << "the child does not hold the port";
+    const pid_t second = fork();
+    if (second == 0) std::exit(0);
+    close(toChild[1]);
+    for (const pid_t process : {child, second}) {
+        int status = 1;
+        EXPECT_TRUE(comes([&] { return waitpid(process, &status, WNOHANG) == process; }));
+        EXPECT_EQ(status, 0);
+    }
+
+    const clock_t before = clock();
+    std::this_thread::sleep_for(milliseconds(500));
+    EXPECT_LT(clock() - before, CLOCKS_PER_SEC / 4) << "a port that was shut down keeps its thread busy";
+    fake::UdpSensor("127.0.0.2", port).send(fake::targetList(1, {{70, 10, 0, 0}}));
+    EXPECT_TRUE(comes([&] { return ETH_getTargetList(handle, &list) == ETH_OK && list.frameId == 1; }));
+}
+
+TEST(ExportedFunctions, EndBeforeTheirThreadIsCancelled)
+{
+    static const uint16_t port = freePort();
+    static ETHHandle* handle;
+    pthread_t thread;
+    const auto open = [](void*) -> void* {
+        ETH_initSystem(&handle, 127, 0, 0, 2, port);
+        pthread_testcancel();
+        return nullptr;
+    };
+    ASSERT_EQ(pthread_create(&thread, nullptr, open, nullptr), 0);
+    pthread_cancel(thread);
+    void* result = nullptr;
+    pthread_join(thread, &result);
+    EXPECT_EQ(result, PTHREAD_CANCELED);
+    EXPECT_EQ(ETH_exitSystem(handle), ETH_OK);
 }
 
 } // namespace

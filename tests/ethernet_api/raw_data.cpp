@@ -224,6 +224,26 @@ TEST_F(RawData, OfSensorsOnOnePortAreToldApart)
     EXPECT_TRUE(comesFrame(b, 16)) << "the capture goes on for the other one";
 }
 
+TEST_F(RawData, ComeFromTheDeviceThatWasAskedForLast)
+{
+    std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
+    uint8_t count = 0;
+    ASSERT_EQ(api.getNetworkDevices(devices.data(), &count), ETH_OK);
+    const auto isLoopback = [](const ETHNetworkDeviceList& device) { return std::string(device.name) == "lo"; };
+    const uint8_t lo = std::find_if(devices.begin(), devices.end(), isLoopback)->index;
+
+    ASSERT_EQ(api.initRawDataStreaming(a, lo, 2048), ETH_OK);
+    ASSERT_EQ(api.initRawDataStreaming(b, host, 2048), ETH_OK) << "the port is captured elsewhere, not here";
+    ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_PORT_SHARED);
+    fake::PacketSensor sensorA("sensors", "10.0.0.2", 2048), sensorB("sensors", "10.0.0.3", 2048);
+    for (const uint32_t number : {1, 2}) {
+        sensorA.send(rawFrame(frameOf(number)));
+        sensorB.send(rawFrame(frameOf(number)));
+    }
+    EXPECT_TRUE(comesFrame(a, 1));
+    EXPECT_TRUE(comesFrame(b, 1));
+}
+
 TEST_F(RawData, ComeOnlyFromWholeUdpPackets)
 {
     ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_OK);

@@ -258,6 +258,53 @@ TEST_F(TargetLists, ComeUntilTheLastUserCloses)
     EXPECT_EQ(list.frameId, 0) << "nothing is left of the earlier opening";
 }
 
+TEST_F(TargetLists, DoNotWaitForASensorThatIsOpenedOrClosed)
+{
+    Zervlan slow{500ms};
+    ETHHandle *a = nullptr, *b = nullptr;
+    ASSERT_EQ(slow.initSystem(&a, 127, 0, 0, 2, port), ETH_OK);
+    ASSERT_EQ(slow.initSystem(&b, 127, 0, 0, 3, port), ETH_OK);
+    fake::UdpSensor sensorA("127.0.0.2", port), sensorB("127.0.0.3", port);
+
+    std::atomic<bool> calling{true};
+    std::thread neighbour([&] {
+        ETHHandle* c = nullptr;
+        EXPECT_EQ(slow.initSystem(&c, 127, 0, 0, 4, freePort()), ETH_OK);
+        EXPECT_EQ(slow.exitSystem(c), ETH_OK);
+        calling = false;
+    });
+    int lists = 0;
+    while (calling && !HasFailure()) {
+        const auto frameId = static_cast<uint16_t>(++lists);
+        const auto isThere = [&](ETHHandle* handle) {
+            return slow.getTargetList(handle, &list) == ETH_OK && list.frameId == frameId;
+        };
+        sensorA.send(fake::targetList(frameId, targets(60)));
+        sensorB.send(fake::targetList(frameId, targets(60)));
+        EXPECT_TRUE(comes([&] { return isThere(a); }) && comes([&] { return isThere(b); }));
+    }
+    neighbour.join();
+    EXPECT_GT(lists, 20) << "one that waits for the neighbour leaves no time for many";
+}
+
+TEST_F(TargetLists, MayBeAskedForWhileOthersOpenAndCloseTheSameSensors)
+{
+    std::vector<std::thread> users;
+    for (uint8_t user = 0; user < 4; ++user)
+        users.emplace_back([this, user] {
+            ETHTargetList ownList;
+            for (int i = 0; i < 50; ++i) {
+                ETHHandle* handle = nullptr;
+                EXPECT_LE(api.initSystem(&handle, 127, 0, 0, 2 + (user + i) % 2, port), ETH_ALREADY_OPEN);
+                EXPECT_EQ(api.getTargetList(handle, &ownList), ETH_OK);
+                EXPECT_EQ(api.exitSystem(handle), ETH_OK);
+            }
+        });
+    for (std::thread& user : users)
+        user.join();
+    EXPECT_EQ(api.exitSystem(open(2)), ETH_OK) << "nobody was forgotten";
+}
+
 TEST_F(TargetLists, AreReceivedAlsoAfterOneThatFoundNoMemory)
 {
     ETHListenerIntern listener(port);

@@ -34,6 +34,13 @@ bool findDevices(Devices& devices)
 
 void copyText(char (&to)[256], const char* from) { std::snprintf(to, sizeof to, "%s", from ? from : ""); }
 
+bool hasEthernetFrames(const pcap_if_t& device)
+{
+    char error[PCAP_ERRBUF_SIZE];
+    const Capture capture(pcap_open_live(device.name, WholeFrames, 0, ReadTimeoutMs, error));
+    return capture && pcap_datalink(capture.get()) == DLT_EN10MB;
+}
+
 // A program that cannot capture learns the reason from its standard output.
 [[noreturn]] void fail(const char* text)
 {
@@ -86,10 +93,12 @@ ETHResult getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)
     *count = 0;
     Devices devices;
     findDevices(devices);
-    for (const pcap_if_t* device = devices.get(); device && *count < ETH_MAX_NETWORK_DEVICES; device = device->next) {
-        ETHNetworkDeviceList& entry = list[*count];
+    const pcap_if_t* device = devices.get();
+    for (uint8_t index = 0; device && index < ETH_MAX_NETWORK_DEVICES; ++index, device = device->next) {
+        if (!hasEthernetFrames(*device)) continue;
+        ETHNetworkDeviceList& entry = list[(*count)++];
         entry = {};
-        entry.index = (*count)++;
+        entry.index = index;
         copyText(entry.name, device->name);
         copyText(entry.description, device->description);
     }

@@ -5,8 +5,11 @@
 
 #include <cstring>
 #include <gmock/gmock.h>
+#include <map>
 
 using namespace std::chrono_literals;
+using testing::ElementsAre;
+using testing::Key;
 using Datagrams = std::vector<fake::Datagram>;
 
 namespace {
@@ -70,7 +73,7 @@ TEST_F(RawDecoder, GivesAFrameWhenTheNextOneBegins)
         EXPECT_EQ(frame->productCode, 3437u);
         EXPECT_EQ(frame->incomplete, 0u);
         EXPECT_EQ(frame->lostPackets, 0u);
-        EXPECT_THAT(frame->headerValues, testing::ElementsAre(1.5, 2.5, 3.5, 4.5, 5.5, 6.5, 7.5));
+        EXPECT_THAT(frame->headerValues, ElementsAre(1.5, 2.5, 3.5, 4.5, 5.5, 6.5, 7.5));
         decoder = std::make_unique<rawdatadecoder>();
     }
 }
@@ -169,12 +172,10 @@ protected:
         std::memset(devices.data(), 'x', sizeof devices[0] * devices.size());
         uint8_t count = 0;
         ASSERT_EQ(api.getNetworkDevices(devices.data(), &count), ETH_OK);
-        for (uint8_t i = 0; i < count; ++i) {
-            EXPECT_EQ(devices[i].index, i);
-            if (std::string(devices[i].name) == "host") host = i;
-            if (std::string(devices[i].name) == "any") any = i;
-        }
-        ASSERT_NE(host, 255);
+        for (uint8_t i = 0; i < count; ++i)
+            offered[devices[i].name] = devices[i].index;
+        ASSERT_EQ(offered.count("host"), 1u);
+        host = offered["host"];
         ASSERT_EQ(api.initSystem(&a, 10, 0, 0, 2, 2050), ETH_OK);
         ASSERT_EQ(api.initSystem(&b, 10, 0, 0, 3, 2050), ETH_OK);
     }
@@ -187,7 +188,8 @@ protected:
     Zervlan api{1ms};
     ETHHandle* a = nullptr;
     ETHHandle* b = nullptr;
-    uint8_t host = 255, any = 255;
+    std::map<std::string, uint8_t> offered;
+    uint8_t host = 0;
     std::unique_ptr<ETHRawData> data = std::make_unique<ETHRawData>();
 };
 
@@ -304,8 +306,12 @@ TEST_F(RawData, AlsoGoToTheEngineeringTool)
 
 TEST_F(RawData, NeedAnEthernetDevice)
 {
+    EXPECT_THAT(offered, ElementsAre(Key("host"), Key("lo"), Key("sensors")));
+    uint8_t other = 0; // such as "any"
+    while (std::any_of(offered.begin(), offered.end(), [=](const auto& device) { return device.second == other; }))
+        ++other;
     EXPECT_THROW(api.initRawDataStreaming(a, 254, 2048), std::runtime_error);
-    EXPECT_THROW(api.initRawDataStreaming(a, any, 2048), std::runtime_error);
+    EXPECT_THROW(api.initRawDataStreaming(a, other, 2048), std::runtime_error);
     EXPECT_EQ(api.getRawData(a, data.get()), ETH_UNKNOWN_HANDLE);
     EXPECT_EQ(api.initRawDataStreaming(a, host, 2050), ETH_OK) << "a port with target lists is free for raw data";
 }

@@ -11,21 +11,31 @@ TEST(Program, ShowsASensorAndEndsWithItsWindow)
     const uint16_t port = freePort();
     const Sensor targets(port);
 
-    const QTemporaryDir home;
+    // An installation whose Updater only tells that it was started.
+    const QTemporaryDir folder;
+    const QString program = folder.filePath("Kavalo"), updater = folder.filePath("Updater");
+    ASSERT_TRUE(QFile::copy(KAVALO, program));
+    QFile script(updater);
+    ASSERT_TRUE(script.open(QFile::WriteOnly));
+    script.write("#!/bin/sh\ntouch \"$0 was started\"\n");
+    script.setPermissions(QFile::ReadOwner | QFile::ExeOwner);
+    script.close();
+
     QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
-    environment.insert("HOME", home.path());
-    environment.insert("XDG_CONFIG_HOME", home.path());
+    environment.insert("HOME", folder.path());
+    environment.insert("LOCPATH", LOCALES);
     environment.insert("LC_ALL", "de_DE.UTF-8");
     environment.insert("QT_PLUGIN_PATH", PLUGINS);
     environment.insert("QT_QPA_GENERIC_PLUGINS", QString("user:%1:%2").arg(port).arg(settings.port().c_str()));
 
     QProcess kavalo;
     kavalo.setProcessEnvironment(environment);
-    kavalo.start(KAVALO, QStringList());
+    kavalo.start(program, QStringList());
     EXPECT_TRUE(kavalo.waitForFinished(100000));
     EXPECT_EQ(kavalo.exitStatus(), QProcess::NormalExit);
     EXPECT_EQ(kavalo.exitCode(), 0) << kavalo.readAllStandardError().toStdString();
-    EXPECT_EQ(kavalo.readAllStandardOutput().toStdString(), "7,3 is 7.3\n");
+    EXPECT_EQ(kavalo.readAllStandardOutput().toStdString(), "7,3 is 7,3\n") << "in German";
+    EXPECT_TRUE(happens([&] { return QFile::exists(updater + " was started"); }));
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

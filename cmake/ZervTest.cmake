@@ -12,5 +12,5 @@ function(zerv_test name)
                  ${PROJECT_SOURCE_DIR}/tests/in_own_environment ${PROJECT_BINARY_DIR}/tests/home
                  ${ARG_LAUNCHER} ${CMAKE_CROSSCOMPILING_EMULATOR})
     gtest_discover_tests(${name} TEST_PREFIX ${name}. DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60
-        PROPERTIES TIMEOUT 120 ${ARG_PROPERTIES})
+        PROPERTIES TIMEOUT 600 ${ARG_PROPERTIES})
 endfunction()

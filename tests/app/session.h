@@ -71,3 +71,12 @@ struct Session : MainWindow
 
     QAction& action(const char* name) { return *findChild<QAction*>(name); }
 };
+
+// Lets the window run until it got so many target lists.
+inline void awaitLists(const MainWindow& window, int count)
+{
+    QObject counter;
+    int lists = 0;
+    QObject::connect(&window, &MainWindow::signalPlotTargetData, &counter, [&] { ++lists; });
+    EXPECT_TRUE(happens([&] { return lists >= count; })) << lists;
+}

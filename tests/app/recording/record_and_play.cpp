@@ -31,7 +31,7 @@ bool isList(const QList<targetList_vx>& played, uint16_t frameId)
     return std::equal(played.begin(), played.end(), sent.begin(), sent.end(), isSame);
 }
 
-// Three seconds, ended by what the function does with the window.
+// Three seconds of a sensor, ended by what the function does with the window.
 void record(const QString& fileName, const std::function<void(std::unique_ptr<Session>&)>& end)
 {
     const uint16_t port = freePort();
@@ -42,7 +42,7 @@ void record(const QString& fileName, const std::function<void(std::unique_ptr<Se
     ASSERT_TRUE(window->action("actionRecord").isEnabled());
     window->action("actionRecord").trigger();
     EXPECT_EQ(window->action("actionRecord").text(), "Stop Recording");
-    pause(3000);
+    awaitLists(*window, 30);
     chooseFile(fileName);
     end(window);
     EXPECT_TRUE(QFile::exists(fileName));

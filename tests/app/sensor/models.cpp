@@ -1,6 +1,5 @@
 #include "sensor/sensormodel.h"
 
-#include "common/guiwait.h"
 #include "recording/playbackcontrol.h"
 #include "recording/qrecorddata.h"
 #include "session.h"
@@ -139,7 +138,7 @@ TEST_P(Models, ShowTheirTargetsLiveAndFromARecording)
         EXPECT_EQ(window.action("actionRecord").isEnabled(), model.recorded);
         if (model.recorded) {
             window.action("actionRecord").trigger();
-            pause(2000);
+            awaitLists(window, 100);
             chooseFile(recording);
         } else {
             writeRecording(model, recording);

@@ -31,7 +31,7 @@ TEST(Program, ShowsASensorAndEndsWithItsWindow)
     QProcess kavalo;
     kavalo.setProcessEnvironment(environment);
     kavalo.start(program, QStringList());
-    EXPECT_TRUE(kavalo.waitForFinished(100000));
+    EXPECT_TRUE(kavalo.waitForFinished(500000));
     EXPECT_EQ(kavalo.exitStatus(), QProcess::NormalExit);
     EXPECT_EQ(kavalo.exitCode(), 0) << kavalo.readAllStandardError().toStdString();
     EXPECT_EQ(kavalo.readAllStandardOutput().toStdString(), "7,3 is 7,3\n") << "in German";

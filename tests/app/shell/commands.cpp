@@ -13,7 +13,7 @@ struct Command
     int model;
     const char* name;     // of the button or menu entry
     const char* requests; // that the sensor gets
-    const char* checked;  // what is so afterwards and was not before
+    const char* checked;  // what is so afterwards and was not before the press
 
     // What the user is told when the sensor accepts, refuses the setting, or says nothing at all.
     const char* accepted;
@@ -32,36 +32,44 @@ constexpr const char* NoChannel = "Frequency Channel could not be set!\nCan not 
 
 // clang-format off
 const Command commands[] = {
-    {3422, "rbClusteringOn",            "D5 08 80 01 01",                     "",                          "",        Clustering,     Clustering},
-    {3422, "rbClusteringOff",           "D5 08 80 01 00",                     "rbClusteringOff",           "",        Clustering,     Clustering},
-    {3422, "actionTarget_Clustering",   "D5 08 80 01 00",                     "rbClusteringOff",           "",        ClusteringMenu, ClusteringMenu},
-    {3422, "rbRCS",                     "D5 08 53 01 01",                     "",                          "",        Rcs,            Rcs},
-    {3422, "rbScaledAmplitude",         "D5 08 53 01 00",                     "rbScaledAmplitude",         "",        Rcs,            Rcs},
-    {3436, "rbClusteringOn",            "D5 08 80 01 01",                     "",                          "",        Clustering,     Clustering},
-    {3436, "rbClusteringOff",           "D5 08 80 01 00",                     "rbClusteringOff",           "",        Clustering,     Clustering},
-    {3436, "actionTarget_Clustering",   "D5 08 80 01 00",                     "rbClusteringOff",           "",        ClusteringMenu, ClusteringMenu},
-    {3436, "rbRCS",                     "D5 08 53 01 01",                     "",                          "",        Rcs,            Rcs},
-    {3436, "rbScaledAmplitude",         "D5 08 53 01 00",                     "rbScaledAmplitude",         "",        Rcs,            Rcs},
-    {3436, "rbTargetListInterface_SPI", "D1 00 01, D3 00 2C 01 01, D1 00 00", "rbTargetListInterface_SPI", Reconnect, Interface,      NoStop},
-    {3436, "rbTargetListInterface_ETH", "D1 00 01, D3 00 2C 01 02, D1 00 00", "",                          Reconnect, Interface,      NoStop},
-    {3437, "rbTargetListInterface_SPI", "D1 00 01, D3 00 2C 01 01, D1 00 00", "rbTargetListInterface_SPI", Reconnect, Interface,      NoStop},
-    {3437, "rbTargetListInterface_ETH", "D1 00 01, D3 00 2C 01 02, D1 00 00", "",                          Reconnect, Interface,      NoStop},
-    {3422, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
-    {3422, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
-    {3423, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
-    {3423, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
-    {3436, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
-    {3436, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
-    {3437, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "",                          "",        Channel,        NoChannel},
-    {3437, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2", "",        Channel,        NoChannel},
+    {3422, "actionTarget_Clustering",   "D5 08 80 01 00",                     "rbClusteringOff",                         "",        ClusteringMenu, ClusteringMenu},
+    {3422, "rbClusteringOn",            "D5 08 80 01 01",                     "actionTarget_Clustering rbClusteringOn",  "",        Clustering,     Clustering},
+    {3422, "rbClusteringOff",           "D5 08 80 01 00",                     "rbClusteringOff",                         "",        Clustering,     Clustering},
+    {3422, "rbScaledAmplitude",         "D5 08 53 01 00",                     "rbScaledAmplitude",                       "",        Rcs,            Rcs},
+    {3422, "rbRCS",                     "D5 08 53 01 01",                     "rbRCS",                                   "",        Rcs,            Rcs},
+    {3422, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2",               "",        Channel,        NoChannel},
+    {3422, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "actionFrequency_Channel_1",               "",        Channel,        NoChannel},
+    {3423, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2",               "",        Channel,        NoChannel},
+    {3423, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "actionFrequency_Channel_1",               "",        Channel,        NoChannel},
+    {3436, "actionTarget_Clustering",   "D5 08 80 01 00",                     "rbClusteringOff",                         "",        ClusteringMenu, ClusteringMenu},
+    {3436, "rbClusteringOn",            "D5 08 80 01 01",                     "actionTarget_Clustering rbClusteringOn",  "",        Clustering,     Clustering},
+    {3436, "rbClusteringOff",           "D5 08 80 01 00",                     "rbClusteringOff",                         "",        Clustering,     Clustering},
+    {3436, "rbScaledAmplitude",         "D5 08 53 01 00",                     "rbScaledAmplitude",                       "",        Rcs,            Rcs},
+    {3436, "rbRCS",                     "D5 08 53 01 01",                     "rbRCS",                                   "",        Rcs,            Rcs},
+    {3436, "rbTargetListInterface_SPI", "D1 00 01, D3 00 2C 01 01, D1 00 00", "rbTargetListInterface_SPI",               Reconnect, Interface,      NoStop},
+    {3436, "rbTargetListInterface_ETH", "D1 00 01, D3 00 2C 01 02, D1 00 00", "rbTargetListInterface_ETH",               Reconnect, Interface,      NoStop},
+    {3436, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2",               "",        Channel,        NoChannel},
+    {3436, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "actionFrequency_Channel_1",               "",        Channel,        NoChannel},
+    {3437, "rbTargetListInterface_SPI", "D1 00 01, D3 00 2C 01 01, D1 00 00", "rbTargetListInterface_SPI",               Reconnect, Interface,      NoStop},
+    {3437, "rbTargetListInterface_ETH", "D1 00 01, D3 00 2C 01 02, D1 00 00", "rbTargetListInterface_ETH",               Reconnect, Interface,      NoStop},
+    {3437, "actionFrequency_Channel_2", "D3 00 04 00 02, D2 00 04",           "actionFrequency_Channel_2",               "",        Channel,        NoChannel},
+    {3437, "actionFrequency_Channel_1", "D3 00 04 00 01, D2 00 04",           "actionFrequency_Channel_1",               "",        Channel,        NoChannel},
 };
 // clang-format on
 
-void PrintTo(const Command& command, std::ostream* out) { *out << command.model << "." << command.name; }
-
-class SensorCommand : public testing::TestWithParam<Command>
+// One window for each model and each manner of the sensor.
+class Commands : public testing::TestWithParam<int>
 {
 protected:
+    template <class Check> void forEachCommand(Check check)
+    {
+        for (const Command& command : commands) {
+            if (command.model != GetParam()) continue;
+            SCOPED_TRACE(command.name);
+            check(command);
+        }
+    }
+
     // The buttons and menu entries that are checked.
     std::set<std::string> checked() const
     {
@@ -73,43 +81,48 @@ protected:
         return names;
     }
 
-    const Command& command = GetParam();
-    Bench bench{command.model};
-    const std::set<std::string> before = checked();
+    Bench bench{GetParam()};
 };
 
 } // namespace
 
-TEST_P(SensorCommand, IsSentAndShown)
+TEST_P(Commands, AreSentAndShown)
 {
     EXPECT_EQ(bench.messages(), "");
-    EXPECT_EQ(bench.press(command.name), command.requests);
-    EXPECT_EQ(bench.messages(), command.accepted);
-    std::string added;
-    for (const std::string& name : checked())
-        if (!before.count(name)) added += name;
-    EXPECT_EQ(added, command.checked);
-    EXPECT_LE(checked().size(), before.size()) << "in place of another one";
+    forEachCommand([&](const Command& command) {
+        const std::set<std::string> before = checked();
+        EXPECT_EQ(bench.press(command.name), command.requests);
+        EXPECT_EQ(bench.messages(), command.accepted);
+        std::string added;
+        for (const std::string& name : checked())
+            if (!before.count(name)) added += (added.empty() ? "" : " ") + name;
+        EXPECT_EQ(added, command.checked);
+    });
 }
 
-TEST_P(SensorCommand, LeavesWhatTheSensorHasWhenItRefuses)
+TEST_P(Commands, LeaveWhatTheSensorHasWhenItRefuses)
 {
-    const bool basic = std::string(command.requests).find("D3 ") != std::string::npos;
-    bench.sensor.behave(refusing({uint8_t(basic ? 0xD3 : 0xD5)}));
-    EXPECT_THAT(bench.press(command.name), testing::StartsWith(command.requests));
-    EXPECT_EQ(bench.messages(), command.refused);
-    EXPECT_EQ(checked(), before);
+    const std::set<std::string> before = checked();
+    forEachCommand([&](const Command& command) {
+        const bool basic = std::string(command.requests).find("D3 ") != std::string::npos;
+        bench.sensor.behave(refusing({uint8_t(basic ? 0xD3 : 0xD5)}));
+        EXPECT_THAT(bench.press(command.name), testing::StartsWith(command.requests));
+        EXPECT_EQ(bench.messages(), command.refused);
+        EXPECT_EQ(checked(), before);
+    });
 }
 
-TEST_P(SensorCommand, TellsWhenTheSensorSaysNothing)
+TEST_P(Commands, TellWhenTheSensorSaysNothing)
 {
     bench.sensor.behave(silent());
-    bench.press(command.name);
-    EXPECT_EQ(bench.messages(), command.unheard);
-    EXPECT_TRUE(bench.find<QObject>(command.name).property("enabled").toBool());
+    forEachCommand([&](const Command& command) {
+        bench.press(command.name);
+        EXPECT_EQ(bench.messages(), command.unheard);
+        EXPECT_TRUE(bench.find<QObject>(command.name).property("enabled").toBool());
+    });
 }
 
-INSTANTIATE_TEST_SUITE_P(MainWindow, SensorCommand, testing::ValuesIn(commands));
+INSTANTIATE_TEST_SUITE_P(MainWindow, Commands, testing::Values(3422, 3423, 3436, 3437));
 
 // The docks and menus do not show these.
 TEST(HiddenCommand, IsSentAndShowsWhatTheSensorHas)

@@ -3,6 +3,7 @@
 #include "siteplan/swplot.h"
 #include "windows.h"
 
+#include <QAction>
 #include <cmath>
 
 namespace {
@@ -67,11 +68,15 @@ TEST(Walker, TurnsAZoneRedOnlyWhileInside)
     EXPECT_EQ(site.tracks, 2);
 }
 
-TEST(Walker, IsNoTrackInAnIgnoreZone)
+TEST(Walker, IsNoTrackInAnIgnoreZoneOfALoadedPlan)
 {
+    const QTemporaryDir folder;
     Site site;
     site.addZone(EditIgnoreZones, 0, 0, 6, 40);
-    site.view->sendSiteToTracker();
+    for (const char* action : {"Save_Kavalo_Configuration_to_File", "Load_Kavalo_Configuration_from_File"}) {
+        chooseFile(folder.filePath("site.kaf"));
+        site.findChild<QAction*>(QString("action") + action)->trigger();
+    }
     while (site.distance > 8)
         site.walk();
     EXPECT_EQ(site.tracks, 1) << "somebody else";

@@ -262,13 +262,16 @@ TEST(Wizard, GivesTheTrackerIgnoreZonesInItsOwnFrame)
     plan.sensorPos = {97, 197};
     plan.meterPerPixel = 0.1f;
     plan.ignoreZones[3] = {{1, 3, {{200, 100}, {100, 200}, {100, 100}}}};
-    for (const auto& [azimuth, x, y] : {std::tuple(0.f, 10.f, 10.f), {90.f, 10.f, -10.f}}) {
+    const std::tuple<float, float, float, float> cases[] = {{0, 0, 10, 10}, {90, 0, 10, -10}, {0, 90, -10, 10}};
+    for (const auto& [azimuth, rotation, x, y] : cases) {
+        SCOPED_TRACE(testing::Message() << azimuth << ", the picture " << rotation);
         plan.azimuthAngle = azimuth;
+        plan.backgroundRotation = rotation;
         const QVector<bt_ignore_zone_t> zones = plan.ignoreZonesOfTracker();
         ASSERT_EQ(zones.size(), 1);
         EXPECT_EQ(zones[0].nr_of_points, 3);
-        EXPECT_NEAR(zones[0].points[0].x, x, 0.001) << azimuth;
-        EXPECT_NEAR(zones[0].points[0].y, y, 0.001) << azimuth;
+        EXPECT_NEAR(zones[0].points[0].x, x, 0.001);
+        EXPECT_NEAR(zones[0].points[0].y, y, 0.001);
     }
 }
 

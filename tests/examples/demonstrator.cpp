@@ -60,8 +60,14 @@ struct Demonstrator : MainWindow
 
     bool start()
     {
+        bool started = false; // other messages may follow at once
+        const auto connection =
+            connect(&find<QStatusBar>("statusBar"), &QStatusBar::messageChanged,
+                    [&](const QString& text) { started = started || text.startsWith("Aquisition startet"); });
         press("pushButton_StartAquisition");
-        return happens([&] { return status().find("Aquisition startet") == 0; });
+        happens([&] { return started; });
+        disconnect(connection);
+        return started;
     }
 };
 

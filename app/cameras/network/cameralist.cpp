@@ -61,6 +61,7 @@ QList<netCamEntry_t> loadCameraList()
     const int count = settings.value("NrOfCams").toInt();
     for (int i = 0; i < count; ++i) {
         const QString key = QString("Cam%1").arg(i);
+        if (!settings.contains(key)) break;
         const QStringList fields = settings.value(key).toString().split(';');
         if (fields.size() < Fields) continue;
         cameras << fromFields(fields);

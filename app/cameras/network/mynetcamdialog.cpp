@@ -4,6 +4,7 @@
 #include "cameras/network/passwordstorage.h"
 #include "ui_mynetcamdialog.h"
 
+#include <QInputDialog>
 #include <QMessageBox>
 
 myNetCamDialog::myNetCamDialog(QWidget* parent)
@@ -11,6 +12,7 @@ myNetCamDialog::myNetCamDialog(QWidget* parent)
 {
     ui->setupUi(this);
     setWindowTitle(tr("Network Camera Manager"));
+    connect(ui->listWidgetDeviceList, &QListWidget::itemSelectionChanged, this, &myNetCamDialog::enableButtons);
     refreshDeviceList();
 }
 
@@ -22,34 +24,43 @@ int myNetCamDialog::selectedRow() const
     return selected.isEmpty() ? -1 : ui->listWidgetDeviceList->row(selected.first());
 }
 
-void myNetCamDialog::refreshDeviceList()
+void myNetCamDialog::enableButtons()
+{
+    for (QPushButton* button : {ui->pushButtonEdit, ui->pushButtonRemove, ui->pushButtonConnect})
+        button->setEnabled(selectedRow() >= 0);
+}
+
+void myNetCamDialog::refreshDeviceList(int row)
 {
     ui->listWidgetDeviceList->clear();
     for (const netCamEntry_t& camera : cameras)
         ui->listWidgetDeviceList->addItem(camera.name);
+    ui->listWidgetDeviceList->setCurrentRow(row);
+    enableButtons();
     if (keepsPasswordsForThisRun()) {
         ui->labelSpacer->setText(tr("This computer has no protected storage for passwords, or it is closed. Kavalo "
                                     "forgets the passwords when it ends."));
+        layout()->activate(); // else it makes room for the old text
         adjustSize();
     }
 }
 
-void myNetCamDialog::save()
+void myNetCamDialog::save(int row)
 {
     if (!saveCameraList(cameras))
         QMessageBox::warning(this, tr("Network Camera Manager"), tr("Can´t save the list of cameras."));
-    refreshDeviceList();
+    refreshDeviceList(row);
 }
 
 void myNetCamDialog::on_pushButtonAdd_clicked()
 {
-    if (editcam(this, &cameras, -1).exec()) save();
+    if (editcam(this, &cameras, -1).exec()) save(cameras.size() - 1);
 }
 
 void myNetCamDialog::on_pushButtonEdit_clicked()
 {
     const int row = selectedRow();
-    if (row >= 0 && editcam(this, &cameras, row).exec()) save();
+    if (row >= 0 && editcam(this, &cameras, row).exec()) save(row);
 }
 
 void myNetCamDialog::on_pushButtonRemove_clicked()
@@ -67,6 +78,14 @@ void myNetCamDialog::on_pushButtonConnect_clicked()
 {
     const int row = selectedRow();
     if (row < 0) return;
-    streamAddress = buildStreamAddress(cameras[row]);
+    netCamEntry_t& camera = cameras[row];
+    if (!camera.passwordKey.isEmpty() && passwordOf(camera).isEmpty()) { // forgotten when Kavalo ended
+        const QString password = QInputDialog::getText(
+            this, tr("Network Camera Manager"), tr("Please enter the password of this camera."), QLineEdit::Password);
+        if (password.isEmpty()) return;
+        setPassword(camera, password);
+        save(row);
+    }
+    streamAddress = buildStreamAddress(camera);
     accept();
 }

@@ -30,8 +30,9 @@ private slots:
 
 private:
     int selectedRow() const; // -1 when there is none
-    void save();
-    void refreshDeviceList();
+    void enableButtons();
+    void save(int row = -1); // which is selected then
+    void refreshDeviceList(int row = -1);
 
     const std::unique_ptr<Ui::myNetCamDialog> ui;
     QList<netCamEntry_t> cameras; // in the order of the rows

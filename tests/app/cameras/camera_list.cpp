@@ -70,6 +70,9 @@ TEST_F(CameraList, ReadsWhatIsStored)
     const QString gate = cameras[0].passwordKey, road = cameras[1].passwordKey;
     cameras.removeFirst();
     saveCameraList(cameras);
+    settings.setValue("NrOfCams", 2147483647);
+    settings.sync();
+    EXPECT_EQ(loadCameraList().size(), 1);
     EXPECT_EQ(readPassword(gate), "");
     EXPECT_EQ(readPassword(road), "p@ss:word") << "moved up by one";
     EXPECT_EQ(stored().size(), 3) << stored().join('\n').toStdString();
@@ -102,8 +105,7 @@ TEST_F(CameraList, ActsOnTheSelectedCamera)
     myNetCamDialog dialog;
     auto& rows = *dialog.findChild<QListWidget*>();
     for (const char* button : {"pushButtonEdit", "pushButtonRemove", "pushButtonConnect"})
-        click(dialog, button); // nothing is selected
-    EXPECT_EQ(dialog.result(), QDialog::Rejected);
+        EXPECT_FALSE(dialog.findChild<QPushButton*>(button)->isEnabled()) << "nothing is selected";
 
     rows.setCurrentRow(1);
     whenShown<editcam>([](editcam* editor) {
@@ -113,11 +115,22 @@ TEST_F(CameraList, ActsOnTheSelectedCamera)
     });
     click(dialog, "pushButtonEdit");
     EXPECT_EQ(settings.value("Cam1"), "road;rtsp://10.0.0.9/;admin;;;;;;;0");
+    EXPECT_EQ(rows.currentRow(), 1);
 
     rows.setCurrentRow(0);
     whenShown<QMessageBox>([](QMessageBox* question) { question->button(QMessageBox::Yes)->click(); });
     click(dialog, "pushButtonRemove");
     EXPECT_EQ(rows.count(), 2);
+    EXPECT_FALSE(dialog.findChild<QPushButton*>("pushButtonConnect")->isEnabled());
+
+    whenShown<editcam>([](editcam* editor) {
+        fill(*editor, "lineEditName", "yard");
+        fill(*editor, "lineEditAddress", "rtsp://10.0.0.4/");
+        click(*editor, "pushButtonOk");
+    });
+    click(dialog, "pushButtonAdd");
+    EXPECT_EQ(rows.currentItem()->text(), "yard");
+    EXPECT_TRUE(dialog.findChild<QPushButton*>("pushButtonConnect")->isEnabled());
 
     rows.setCurrentRow(0);
     click(dialog, "pushButtonConnect");

@@ -74,7 +74,8 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
     };
     AVDictionary* options = nullptr;
     av_dict_set(&options, "protocol_whitelist", Protocols, 0);
-    av_dict_set(&options, "rtsp_transport", "tcp", 0);
+    av_dict_set(&options, "rtsp_transport", "tcp+udp", 0);
+    av_dict_set(&options, "rtsp_flags", "prefer_tcp", 0);
     av_dict_set(&options, "allowed_media_types", "video", 0);
     const int result = avformat_open_input(&stream.input, address.toUtf8(), nullptr, &options); // frees it on failure
     av_dict_free(&options);

@@ -95,6 +95,15 @@ TEST(NetworkCamera, ComesBackAfterItWasAway)
     EXPECT_LT(pause.ms(), 3000);
 }
 
+TEST(NetworkCamera, TakesAStreamThatComesOverUdpOnly)
+{
+    const auto device = newCamera();
+    device->serveOnlyUdp();
+    device->show(1000);
+    Viewer viewer(Address);
+    EXPECT_TRUE(viewer.comesToShow(1000));
+}
+
 TEST(NetworkCamera, NeverHoldsUpTheWindow)
 {
     const QTemporaryDir folder;

@@ -106,6 +106,15 @@ void RtspCamera::setSize(QSize newSize)
     size = newSize;
 }
 
+void RtspCamera::serveOnlyUdp()
+{
+    GstRTSPMountPoints* const mounts = gst_rtsp_server_get_mount_points(server);
+    GstRTSPMediaFactory* const factory = gst_rtsp_mount_points_match(mounts, "/stream", nullptr);
+    gst_rtsp_media_factory_set_protocols(factory, GST_RTSP_LOWER_TRANS_UDP);
+    g_object_unref(factory);
+    g_object_unref(mounts);
+}
+
 void RtspCamera::film()
 {
     for (auto next = std::chrono::steady_clock::now(); !ends; std::this_thread::sleep_until(next)) {

@@ -27,6 +27,7 @@ public:
 
     void show(uint16_t newNumber) { number = newNumber; }
     void setSize(QSize newSize);                    // multiples of 16
+    void serveOnlyUdp();                            // to who comes from now on
     void stall(bool stalls) { isStalled = stalls; } // keeps its connections and sends nothing
 
 private:

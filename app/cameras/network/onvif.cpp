@@ -1,5 +1,7 @@
 #include "cameras/network/onvif.h"
 
+#include "cameras/network/digestlogin.h"
+
 #include <QCryptographicHash>
 #include <QDateTime>
 #include <QDebug>
@@ -59,6 +61,13 @@ QString securityHeader(const QString& userName, const QString& password, const Q
 
 } // namespace
 
+QUrl atHost(const QString& host, const QString& address)
+{
+    QUrl url(address.trimmed());
+    url.setHost(host);
+    return url;
+}
+
 onvif::onvif(const QString& userName, const QString& password) : userName(userName), password(password) {}
 
 void onvif::cancel()
@@ -67,11 +76,11 @@ void onvif::cancel()
     emit signalCancel();
 }
 
-bool onvif::getSystemDateAndTime(const QString& url)
+bool onvif::getSystemDateAndTime(const QUrl& url)
 {
-    this->url = url;
-    const QByteArray reply = post(DeviceService, "GetSystemDateAndTime", {},
-                                  QString("<GetSystemDateAndTime xmlns=\"%1\"/>").arg(DeviceService));
+    services[DeviceService] = url;
+    clockOffsetMs.reset();
+    const QByteArray reply = ask(DeviceService, "GetSystemDateAndTime");
     QXmlStreamReader xml(reply);
     if (!find(xml, DeviceService, "GetSystemDateAndTimeResponse")) return false;
 
@@ -91,63 +100,99 @@ bool onvif::getSystemDateAndTime(const QString& url)
 
 bool onvif::getProfiles()
 {
-    const QByteArray reply = ask(MediaService, "GetProfiles", QString("<GetProfiles xmlns=\"%1\"/>").arg(MediaService));
+    services[MediaService] = findMediaService();
+    const QByteArray reply = ask(MediaService, "GetProfiles");
     QXmlStreamReader xml(reply);
     if (!find(xml, MediaService, "Profiles")) return false;
     profileToken = xml.attributes().value("token").toString();
     return true;
 }
 
+// Old cameras know only the first question, new ones may know only the second, and some need none.
+QUrl onvif::findMediaService()
+{
+    QString address;
+    QXmlStreamReader capabilities(ask(DeviceService, "GetCapabilities", "<Category>Media</Category>"));
+    if (find(capabilities, Schema, "Media") && find(capabilities, Schema, "XAddr"))
+        address = capabilities.readElementText();
+    if (address.isEmpty()) {
+        QXmlStreamReader all(ask(DeviceService, "GetServices", "<IncludeCapability>false</IncludeCapability>"));
+        while (address.isEmpty() && find(all, DeviceService, "Namespace"))
+            if (all.readElementText() == MediaService && find(all, DeviceService, "XAddr"))
+                address = all.readElementText();
+    }
+    const QUrl& device = services[DeviceService];
+    return address.isEmpty() ? device : atHost(device.host(), address);
+}
+
 QString onvif::getStreamUri()
 {
-    const QString body = QString("<GetStreamUri xmlns=\"%1\"><StreamSetup><Stream xmlns=\"%2\">RTP-Unicast</Stream>"
-                                 "<Transport xmlns=\"%2\"><Protocol>RTSP</Protocol></Transport></StreamSetup>"
-                                 "<ProfileToken>%3</ProfileToken></GetStreamUri>")
-                             .arg(MediaService, Schema, profileToken.toHtmlEscaped());
-    const QString uri = textOf(ask(MediaService, "GetStreamUri", body), Schema, "Uri").trimmed();
-    const QString scheme = uri.section("://", 0, 0).toLower();
-    return scheme == "rtsp" || scheme == "rtsps" ? uri : QString();
+    const QString content = QString("<StreamSetup><Stream xmlns=\"%1\">RTP-Unicast</Stream>"
+                                    "<Transport xmlns=\"%1\"><Protocol>RTSP</Protocol></Transport></StreamSetup>"
+                                    "<ProfileToken>%2</ProfileToken>")
+                                .arg(Schema, profileToken.toHtmlEscaped());
+    const QByteArray reply = ask(MediaService, "GetStreamUri", content);
+    const QUrl uri = atHost(services[DeviceService].host(), textOf(reply, Schema, "Uri"));
+    return uri.scheme() == "rtsp" || uri.scheme() == "rtsps" ? uri.toString(QUrl::FullyEncoded) : QString();
 }
 
 onvif::DeviceInformation onvif::getDeviceInformation()
 {
-    const QByteArray reply =
-        ask(DeviceService, "GetDeviceInformation", QString("<GetDeviceInformation xmlns=\"%1\"/>").arg(DeviceService));
+    const QByteArray reply = ask(DeviceService, "GetDeviceInformation");
     const auto value = [&](const char* name) { return textOf(reply, DeviceService, name); };
     const QString hardwareId = value("HardwareId");
     return {value("Manufacturer"), value("Model"), value("FirmwareVersion"), value("SerialNumber"),
             hardwareId.isEmpty() ? value("HardwareID") : hardwareId}; // cameras spell it in two ways
 }
 
-QByteArray onvif::ask(const char* service, const char* operation, const QString& body)
-{
-    const QDateTime cameraTime = QDateTime::currentDateTimeUtc().addMSecs(clockOffsetMs);
-    return post(service, operation, securityHeader(userName, password, cameraTime), body);
-}
-
 // Gives nothing when the question fails.
-QByteArray onvif::post(const char* service, const char* operation, const QString& header, const QString& body)
+QByteArray onvif::ask(const char* service, const char* operation, const QString& content)
 {
-    if (cancelled) return {};
-    QNetworkRequest request{QUrl(url)};
+    QNetworkRequest request(services[service].adjusted(QUrl::RemoveUserInfo));
+    if (unreachable.contains(request.url().authority())) return {};
     request.setRawHeader("Content-Type", QByteArray("application/soap+xml; charset=utf-8; action=\"") + service + '/' +
                                              operation + '"');
-    const QString envelope = "<s:Envelope xmlns:s=\"http://www.w3.org/2003/05/soap-envelope\">" + header +
-                             "<s:Body xmlns:xsi=\"http://www.w3.org/2001/XMLSchema-instance\" "
-                             "xmlns:xsd=\"http://www.w3.org/2001/XMLSchema\">" +
-                             body + "</s:Body></s:Envelope>";
+    request.setRawHeader("Accept-Encoding", "identity"); // unpacked, a small answer could fill the memory
+    const QString body = QString("<%1 xmlns=\"%2\">%3</%1>").arg(operation, service, content);
 
     QNetworkAccessManager manager;
-    const std::unique_ptr<QNetworkReply> reply(manager.post(request, envelope.toUtf8()));
-    QEventLoop loop;
-    connect(reply.get(), &QNetworkReply::finished, &loop, &QEventLoop::quit);
-    connect(reply.get(), &QNetworkReply::readyRead, reply.get(), [&] {
-        if (reply->bytesAvailable() > LongestReply) reply->abort();
-    });
-    connect(this, &onvif::signalCancel, reply.get(), &QNetworkReply::abort);
-    QTimer::singleShot(5000, reply.get(), &QNetworkReply::abort);
-    loop.exec();
+    std::unique_ptr<QNetworkReply> reply(manager.post(request, envelope(body)));
+    waitFor(*reply);
+    const QByteArray login = digestLogin(reply->rawHeader("WWW-Authenticate"), request.url(), userName, password);
+    if (!login.isEmpty()) {
+        request.setRawHeader("Authorization", login);
+        reply.reset(manager.post(request, envelope(body)));
+        waitFor(*reply);
+    }
     if (reply->isFinished() && reply->error() == QNetworkReply::NoError) return reply->readAll();
     qDebug() << "ONVIF" << operation << "failed:" << reply->error();
     return {};
+}
+
+QByteArray onvif::envelope(const QString& body) const
+{
+    QString header;
+    if (clockOffsetMs)
+        header = securityHeader(userName, password, QDateTime::currentDateTimeUtc().addMSecs(*clockOffsetMs));
+    return ("<s:Envelope xmlns:s=\"http://www.w3.org/2003/05/soap-envelope\">" + header +
+            "<s:Body xmlns:xsi=\"http://www.w3.org/2001/XMLSchema-instance\" "
+            "xmlns:xsd=\"http://www.w3.org/2001/XMLSchema\">" +
+            body + "</s:Body></s:Envelope>")
+        .toUtf8();
+}
+
+void onvif::waitFor(QNetworkReply& reply)
+{
+    if (cancelled) return;
+    QEventLoop loop;
+    connect(&reply, &QNetworkReply::finished, &loop, &QEventLoop::quit);
+    connect(&reply, &QNetworkReply::readyRead, &reply, [&] {
+        if (reply.bytesAvailable() > LongestReply) reply.abort();
+    });
+    connect(this, &onvif::signalCancel, &reply, &QNetworkReply::abort);
+    QTimer::singleShot(5000, &reply, &QNetworkReply::abort);
+    loop.exec();
+    const bool isThere = reply.attribute(QNetworkRequest::HttpStatusCodeAttribute).isValid() ||
+                         reply.error() == QNetworkReply::RemoteHostClosedError; // it may only dislike the path
+    if (!isThere && !clockOffsetMs) unreachable << reply.url().authority();
 }

@@ -1,7 +1,17 @@
-// Asks an ONVIF camera for its data. Each function waits for the answer, five seconds at most, while the windows go on.
+// Asks an ONVIF camera for its data. Each question waits for its answer, five seconds at most, while the windows go on.
 #pragma once
 
+#include <QMap>
 #include <QObject>
+#include <QSet>
+#include <QUrl>
+#include <optional>
+
+class QNetworkReply;
+
+// An address that a camera has told, at the host that the user means: the camera need not know its own, and the login
+// is for nobody else.
+QUrl atHost(const QString& host, const QString& address);
 
 class onvif : public QObject
 {
@@ -10,9 +20,8 @@ class onvif : public QObject
 public:
     onvif(const QString& userName, const QString& password);
 
-    // The first question. It tells whether the camera's device service is at this address, to which the others go then.
-    // The camera takes a login only with the time of its own clock.
-    bool getSystemDateAndTime(const QString& url);
+    // The first question. It tells whether the camera's device service is at this address, which knows of the others.
+    bool getSystemDateAndTime(const QUrl& url);
 
     bool getProfiles(); // before the next one
     QString getStreamUri();
@@ -31,12 +40,16 @@ signals:
     void signalCancel();
 
 private:
-    QByteArray ask(const char* service, const char* operation, const QString& body);
-    QByteArray post(const char* service, const char* operation, const QString& header, const QString& body);
+    QUrl findMediaService();
+    QByteArray ask(const char* service, const char* operation, const QString& content = {});
+    QByteArray envelope(const QString& body) const;
+    void waitFor(QNetworkReply& reply);
 
     const QString userName, password;
-    QString url;
-    qint64 clockOffsetMs = 0; // the camera's clock less that of this computer
+    QMap<QString, QUrl> services; // by their names
+    QSet<QString> unreachable;    // hosts with their ports, where the device service need not be looked for again
+    // The camera's clock less that of this computer. The camera takes a login only with the time of its own clock.
+    std::optional<qint64> clockOffsetMs;
     QString profileToken;
     bool cancelled = false;
 };

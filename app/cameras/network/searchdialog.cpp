@@ -8,6 +8,7 @@
 #include <QNetworkDatagram>
 #include <QNetworkInterface>
 #include <QUuid>
+#include <QXmlStreamReader>
 
 namespace {
 
@@ -30,6 +31,40 @@ QByteArray probe(const char* type, const char* nameSpace)
                    "</Probe></s:Body></s:Envelope>")
         .arg(QUuid::createUuid().toString(), nameSpace, type)
         .toUtf8();
+}
+
+// Where most cameras have their device service, behind those that are given. The address may have a port.
+QList<QUrl> withUsualServices(const QString& address, QList<QUrl> services = {})
+{
+    QUrl camera;
+    camera.setScheme("http");
+    if (QHostAddress(address).isNull())
+        camera.setAuthority(address);
+    else
+        camera.setHost(address);
+    for (const char* path : {"/onvif/device_service", "/onvif/services"})
+        for (const int port : {camera.port(), 8080, -1}) {
+            QUrl service = camera;
+            service.setPort(port);
+            service.setPath(path);
+            if (!services.contains(service)) services << service;
+        }
+    return services;
+}
+
+// One answer may tell of several cameras, and of several addresses for each.
+QList<QList<QUrl>> findCameras(const QByteArray& answer, const QString& host)
+{
+    QList<QList<QUrl>> cameras;
+    for (QXmlStreamReader xml(answer); !xml.atEnd(); xml.readNext()) {
+        if (!xml.isStartElement() || xml.name() != "XAddrs") continue;
+        QList<QUrl> services;
+        for (const QString& address : xml.readElementText().simplified().split(' ', Qt::SkipEmptyParts))
+            if (const QUrl service = atHost(host, address); !services.contains(service)) services << service;
+        if (!services.isEmpty()) cameras << services;
+    }
+    if (cameras.isEmpty()) cameras << withUsualServices(host);
+    return cameras;
 }
 
 } // namespace
@@ -68,19 +103,41 @@ void searchdialog::slotSendDiscoveryMessage()
 void searchdialog::readAnswers(QUdpSocket& socket)
 {
     while (socket.hasPendingDatagrams()) {
-        const QString address = socket.receiveDatagram().senderAddress().toString();
-        if (ui->listWidgetDeviceList->findItems(address, Qt::MatchExactly).isEmpty())
-            ui->listWidgetDeviceList->addItem(address);
+        const QNetworkDatagram answer = socket.receiveDatagram();
+        for (const QList<QUrl>& camera : findCameras(answer.data(), answer.senderAddress().toString()))
+            add(camera);
     }
+}
+
+void searchdialog::add(const QList<QUrl>& camera)
+{
+    if (cameras.contains(camera)) return; // each answers several times
+    cameras << camera;
+    ui->listWidgetDeviceList->addItem("");
+    for (int row = 0; row < cameras.size(); ++row) {
+        const QUrl& service = cameras[row].first();
+        ui->listWidgetDeviceList->item(row)->setText(isAlone(cameras[row]) ? service.host() : service.toString());
+    }
+}
+
+// The cameras of a recorder all have its address.
+bool searchdialog::isAlone(const QList<QUrl>& camera) const
+{
+    const auto isThere = [&](const QList<QUrl>& other) { return other.first().host() == camera.first().host(); };
+    return std::count_if(cameras.begin(), cameras.end(), isThere) == 1;
 }
 
 void searchdialog::on_pushButtonSelect_clicked()
 {
     const QList<QListWidgetItem*> selected = ui->listWidgetDeviceList->selectedItems();
-    QString ipAddress = ui->lineEditIpAddress->text().trimmed();
-    if (ipAddress.isEmpty() || ipAddress == "0.0.0.0") {
+    const QString typed = ui->lineEditIpAddress->text().trimmed();
+    QList<QUrl> services;
+    if (!typed.isEmpty() && typed != "0.0.0.0") {
+        services = withUsualServices(typed);
+    } else {
         if (selected.isEmpty()) return;
-        ipAddress = selected.first()->text();
+        services = cameras[ui->listWidgetDeviceList->row(selected.first())];
+        if (isAlone(services)) services = withUsualServices(services.first().host(), services);
     }
     logindialog login(this);
     if (!login.exec()) return;
@@ -90,7 +147,7 @@ void searchdialog::on_pushButtonSelect_clicked()
     onvif camera(userName, password);
     asked = &camera;
     ui->pushButtonSelect->setEnabled(false);
-    const QString problem = ask(camera, ipAddress);
+    const QString problem = ask(camera, services);
     ui->pushButtonSelect->setEnabled(true);
     asked = nullptr;
 
@@ -102,10 +159,10 @@ void searchdialog::on_pushButtonSelect_clicked()
 }
 
 // Gives an empty text, or tells what went wrong.
-QString searchdialog::ask(onvif& camera, const QString& ipAddress)
+QString searchdialog::ask(onvif& camera, const QList<QUrl>& services)
 {
-    if (!camera.getSystemDateAndTime("http://" + ipAddress + ":8080/onvif/services") &&
-        !camera.getSystemDateAndTime("http://" + ipAddress + "/onvif/services"))
+    const auto answers = [&](const QUrl& service) { return camera.getSystemDateAndTime(service); };
+    if (std::none_of(services.begin(), services.end(), answers))
         return tr("Unable to receive Camera DateTime Information! No connection or connection refused.");
     if (!camera.getProfiles())
         return tr("Unable to receive Camera Profile Information! No connection or connection refused.");

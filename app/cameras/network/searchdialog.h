@@ -4,6 +4,7 @@
 #include <QDialog>
 #include <QTimer>
 #include <QUdpSocket>
+#include <QUrl>
 #include <memory>
 #include <vector>
 
@@ -35,10 +36,13 @@ private slots:
 
 private:
     void readAnswers(QUdpSocket& socket);
-    QString ask(onvif& camera, const QString& ipAddress);
+    void add(const QList<QUrl>& camera);
+    bool isAlone(const QList<QUrl>& camera) const;
+    QString ask(onvif& camera, const QList<QUrl>& services);
 
     const std::unique_ptr<Ui::searchdialog> ui;
     std::vector<std::unique_ptr<QUdpSocket>> sockets; // one for each network
     QTimer timer;
-    onvif* asked = nullptr; // the camera that is being asked
+    QList<QList<QUrl>> cameras; // for each row, where the camera's device service may be
+    onvif* asked = nullptr;     // the camera that is being asked
 };

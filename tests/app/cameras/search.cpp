@@ -22,11 +22,16 @@ protected:
     }
 
     // From the list of found cameras to its login.
-    static void choose(searchdialog& search, const QString& password)
+    static void choose(searchdialog& search, const QString& password, int row = 0)
     {
         auto* found = search.findChild<QListWidget*>();
-        ASSERT_TRUE(happens([=] { return found->count() > 0; }));
-        found->setCurrentRow(0);
+        ASSERT_TRUE(happens([=] { return found->count() > row; }));
+        found->setCurrentRow(row);
+        logIn(search, password);
+    }
+
+    static void logIn(searchdialog& search, const QString& password)
+    {
         whenShown<logindialog>([=](logindialog* login) {
             login->findChild<QLineEdit*>("lineEditUsername")->setText("Jörg & <Söhne>");
             login->findChild<QLineEdit*>("lineEditPassword")->setText(password);
@@ -43,7 +48,8 @@ TEST_F(SearchTest, FillsInTheCameraThatTheUserChooses)
     fake::OnvifDevice camera("10.2.0.64");
     camera.user = "Jörg & <Söhne>";
     camera.password = "gehéim";
-    camera.streamUri = "rtsp://10.2.0.64/stream?a=1&b=2";
+    camera.ownAddress = "192.0.2.64";
+    camera.streamUri = "rtsp://192.0.2.64:8554/stream?a=1&b=2";
     camera.clockOffset = 3600;
 
     QList<netCamEntry_t> cameras;
@@ -55,7 +61,8 @@ TEST_F(SearchTest, FillsInTheCameraThatTheUserChooses)
     editor.findChild<QPushButton*>("pushButtonSearch")->click();
 
     const auto text = [&](const char* field) { return editor.findChild<QLineEdit*>(field)->text(); };
-    EXPECT_EQ(text("lineEditAddress"), "rtsp://10.2.0.64/stream?a=1&b=2") << camera.questions.join(' ').toStdString();
+    EXPECT_EQ(text("lineEditAddress"), "rtsp://10.2.0.64:8554/stream?a=1&b=2")
+        << camera.questions.join(' ').toStdString();
     EXPECT_EQ(text("lineEditUsername"), "Jörg & <Söhne>");
     EXPECT_EQ(text("lineEditPassword"), "gehéim");
     EXPECT_EQ(text("lineEditName"), "Eye 1");
@@ -68,6 +75,10 @@ TEST_F(SearchTest, FillsInTheCameraThatTheUserChooses)
 TEST_F(SearchTest, TellsWhatTheCameraDoesNotAnswer)
 {
     const QByteArray noXml = "HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\n<what";
+    const auto compress = [](const QByteArray& reply) {
+        const int body = reply.indexOf("\r\n\r\n") + 4;
+        return "HTTP/1.1 200 OK\r\nContent-Encoding: deflate\r\n\r\n" + qCompress(reply.mid(body)).mid(4);
+    };
     const struct
     {
         QString password;
@@ -83,7 +94,8 @@ TEST_F(SearchTest, TellsWhatTheCameraDoesNotAnswer)
              return reply;
          },
          "Camera DateTime"},
-        {"admin", {}, nullptr},
+        {"admin", compress, "Camera DateTime"}, // it could be of any size
+        {"admin", [](auto reply) { return reply.replace("sch:Media>", "sch:Events>"); }, nullptr}, // new ones
     };
     fake::OnvifDevice camera("10.2.0.64");
     camera.user = "Jörg & <Söhne>";
@@ -103,6 +115,70 @@ TEST_F(SearchTest, TellsWhatTheCameraDoesNotAnswer)
     EXPECT_EQ(search.result(), QDialog::Accepted);
     EXPECT_EQ(search.model, "Eye 1");
     EXPECT_EQ(search.streamUri, "") << "no address of a stream";
+}
+
+TEST_F(SearchTest, LogsInOverHttpWithoutTellingThePassword)
+{
+    const struct
+    {
+        QString kind, password;
+        int tries;
+        bool isAccepted;
+    } cases[] = {
+        {"Digest", "wrong", 2, false},
+        {"Basic", "gehéim", 1, false},
+        {"Basic realm=\"x, Digest\", Digest algorithm=SHA-256, realm=\"y\", nonce=\"z\", Digest", "gehéim", 2, true},
+    };
+    for (const auto& tried : cases) {
+        fake::OnvifDevice camera("10.2.0.64");
+        camera.user = "Jörg & <Söhne>";
+        camera.password = "gehéim";
+        camera.httpLogin = tried.kind;
+        searchdialog search;
+        if (!tried.isAccepted) whenShown<QMessageBox>([](QMessageBox* box) { box->accept(); });
+        choose(search, tried.password);
+        EXPECT_EQ(search.result() == QDialog::Accepted, tried.isAccepted) << tried.kind.toStdString();
+        EXPECT_EQ(search.serialNumber, tried.isAccepted ? "4711" : "");
+        EXPECT_FALSE(camera.questions.contains("password in clear"));
+        EXPECT_EQ(camera.questions.count("GetSystemDateAndTime"), tried.tries) << tried.kind.toStdString();
+    }
+}
+
+TEST_F(SearchTest, FindsTheServiceOfATypedAddress)
+{
+    const struct
+    {
+        const char *typed, *path;
+        quint16 port;
+    } cases[] = {
+        {"10.2.0.64", "/onvif/device_service", 80},    {"10.2.0.64", "/onvif/device_service", 8080},
+        {"10.2.0.64", "/onvif/services", 80},          {"10.2.0.64", "/onvif/services", 8080},
+        {"10.2.0.64:99", "/onvif/device_service", 99}, {"::1", "/onvif/device_service", 80},
+        {"[::1]:99", "/onvif/device_service", 99},
+    };
+    for (const auto& tried : cases) {
+        fake::OnvifDevice camera(QString(tried.typed).contains("::1") ? "::1" : "10.2.0.64", tried.port);
+        camera.user = "Jörg & <Söhne>";
+        camera.path = tried.path;
+        searchdialog search;
+        search.findChild<QLineEdit*>("lineEditIpAddress")->setText(tried.typed);
+        logIn(search, "admin");
+        EXPECT_EQ(search.model, "Eye 1") << tried.typed << tried.path;
+    }
+}
+
+TEST_F(SearchTest, TellsTheCamerasOfARecorderApart)
+{
+    fake::OnvifDevice first("10.2.0.64", 8001), second("10.2.0.64", 8011);
+    first.user = second.user = "Jörg & <Söhne>";
+    second.streamUri = "rtsp://10.2.0.64/2";
+    searchdialog search;
+    auto* found = search.findChild<QListWidget*>();
+    ASSERT_TRUE(happens([=] { return found->count() == 2; }));
+    const QList<QListWidgetItem*> rows = found->findItems(":8010/onvif/device_service", Qt::MatchContains);
+    ASSERT_EQ(rows.size(), 1);
+    choose(search, "admin", found->row(rows.first()));
+    EXPECT_EQ(search.streamUri, "rtsp://10.2.0.64/2");
 }
 
 TEST_F(SearchTest, EscEndsAQuestion)

@@ -4,6 +4,7 @@
 #include <QDateTime>
 #include <QNetworkDatagram>
 #include <QNetworkInterface>
+#include <QRegularExpression>
 #include <QTcpSocket>
 #include <QXmlStreamReader>
 #include <stdexcept>
@@ -36,17 +37,19 @@ QByteArray envelope(const QString& body)
 {
     return ("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n"
             "<env:Envelope xmlns:env=\"http://www.w3.org/2003/05/soap-envelope\" "
+            "xmlns:adr=\"http://schemas.xmlsoap.org/ws/2004/08/addressing\" "
+            "xmlns:dis=\"http://schemas.xmlsoap.org/ws/2005/04/discovery\" "
             "xmlns:dev=\"http://www.onvif.org/ver10/device/wsdl\" xmlns:med=\"http://www.onvif.org/ver10/media/wsdl\" "
             "xmlns:sch=\"http://www.onvif.org/ver10/schema\"><env:Body>" +
             body + "</env:Body></env:Envelope>")
         .toUtf8();
 }
 
-QByteArray http(const char* status, const QByteArray& body)
+QByteArray http(const char* status, const QByteArray& body, const QByteArray& headers = {})
 {
-    return QByteArray("HTTP/1.1 ") + status +
-           "\r\nContent-Type: application/soap+xml; charset=utf-8\r\nContent-Length: " +
-           QByteArray::number(body.size()) + "\r\nConnection: close\r\n\r\n" + body;
+    return QByteArray("HTTP/1.1 ") + status + "\r\n" + headers +
+           "Content-Type: application/soap+xml; charset=utf-8\r\nContent-Length: " + QByteArray::number(body.size()) +
+           "\r\nConnection: close\r\n\r\n" + body;
 }
 
 QString clock(const char* name, const QDateTime& time)
@@ -66,20 +69,30 @@ QString clock(const char* name, const QDateTime& time)
 
 } // namespace
 
-OnvifDevice::OnvifDevice(const QString& address, quint16 port) : address(address)
+OnvifDevice::OnvifDevice(const QString& address, quint16 port) : ownAddress(address), address(address)
 {
     QObject::connect(&group, &QUdpSocket::readyRead, [this] { readProbes(); });
-    QObject::connect(&server, &QTcpServer::newConnection, [this] {
-        while (QTcpSocket* client = server.nextPendingConnection())
-            QObject::connect(client, &QTcpSocket::readyRead, client, [=] { serve(*client); });
-    });
-    if (!server.listen(this->address, port))
-        throw std::runtime_error("HTTP port: " + server.errorString().toStdString());
+    for (QTcpServer* service : {&device, &media}) {
+        QObject::connect(service, &QTcpServer::newConnection, [=] {
+            while (QTcpSocket* client = service->nextPendingConnection())
+                QObject::connect(client, &QTcpSocket::readyRead, client, [=] { serve(*service, *client); });
+        });
+        if (!service->listen(this->address, port++))
+            throw std::runtime_error("HTTP port: " + service->errorString().toStdString());
+    }
 
     if (!group.bind(Group, 3702, QUdpSocket::ShareAddress)) return;
     for (const QNetworkInterface& network : QNetworkInterface::allInterfaces())
         for (const QNetworkAddressEntry& entry : network.addressEntries())
             if (entry.ip() == this->address) group.joinMulticastGroup(Group, network);
+}
+
+QString OnvifDevice::addressOf(const QTcpServer& service) const
+{
+    return QString("http://%1:%2%3")
+        .arg(ownAddress)
+        .arg(service.serverPort())
+        .arg(&service == &media ? "/onvif/media" : path);
 }
 
 void OnvifDevice::readProbes()
@@ -89,14 +102,20 @@ void OnvifDevice::readProbes()
         const auto [operation, texts] = parse(probe.data());
         questions << texts["Types"];
         if (!texts["Types"].endsWith(":NetworkVideoTransmitter") || !texts["MessageID"].startsWith("uuid:")) continue;
+        // The first address is of its encrypted service, which is switched off.
+        const QString match =
+            QString("<dis:ProbeMatches><dis:ProbeMatch><adr:EndpointReference><adr:Address>urn:uuid:%1</adr:Address>"
+                    "</adr:EndpointReference><dis:XAddrs>https://%2:%5%4 http://[fe80::64]:%3%4 http://%2:%3%4"
+                    "</dis:XAddrs></dis:ProbeMatch></dis:ProbeMatches>")
+                .arg(id, ownAddress, QString::number(device.serverPort()), path,
+                     QString::number(device.serverPort() - 1));
         QUdpSocket from;
         from.bind(address);
-        from.writeDatagram(envelope("<ProbeMatches xmlns=\"http://schemas.xmlsoap.org/ws/2005/04/discovery\"/>"),
-                           probe.senderAddress(), quint16(probe.senderPort()));
+        from.writeDatagram(envelope(match), probe.senderAddress(), quint16(probe.senderPort()));
     }
 }
 
-void OnvifDevice::serve(QTcpSocket& client)
+void OnvifDevice::serve(const QTcpServer& service, QTcpSocket& client)
 {
     const QByteArray request = client.peek(1 << 20);
     const int end = request.indexOf("\r\n\r\n") + 4;
@@ -104,43 +123,86 @@ void OnvifDevice::serve(QTcpSocket& client)
     if (end < 4 || request.size() < end + request.mid(lengthAt, request.indexOf('\r', lengthAt) - lengthAt).toInt())
         return;
     client.readAll();
-    QByteArray reply = answer(request.mid(end));
+    QByteArray reply = answer(service, request.left(end), request.mid(end));
     if (change) reply = change(reply);
     if (reply.isEmpty()) return;
     client.write(reply);
     client.disconnectFromHost();
 }
 
-QByteArray OnvifDevice::answer(const QByteArray& question)
+QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head, const QByteArray& question)
 {
     const auto [operation, texts] = parse(question);
     questions << operation;
-    if (operation == "GetSystemDateAndTime") {
+    if (!addressOf(service).endsWith(head.split(' ').value(1))) return http("404 Not Found", {});
+    if (!httpLogin.isEmpty() && !acceptsHttpLogin(head)) {
+        const QByteArray nonce = QUuid::createUuid().toByteArray(QUuid::Id128);
+        httpNonces << nonce;
+        return http("401 Unauthorized", {},
+                    "WWW-Authenticate: " + httpLogin.toLatin1() + " realm=\"Eye 1, gate\", qop=\"auth\", nonce=\"" +
+                        nonce + "\"\r\n");
+    }
+
+    if (&service == &device && operation == "GetSystemDateAndTime") {
         const QDateTime time = QDateTime::currentDateTimeUtc().addSecs(clockOffset);
         return http("200 OK", envelope("<dev:GetSystemDateAndTimeResponse><dev:SystemDateAndTime>" +
                                        clock("LocalDateTime", time.addSecs(7200)) + clock("UTCDateTime", time) +
                                        "</dev:SystemDateAndTime></dev:GetSystemDateAndTimeResponse>"));
     }
+    if (&service == &device && operation == "GetCapabilities")
+        return http("200 OK",
+                    envelope("<dev:GetCapabilitiesResponse><dev:Capabilities><sch:Device><sch:XAddr>" +
+                             addressOf(device) + "</sch:XAddr></sch:Device><sch:Media><sch:XAddr>" + addressOf(media) +
+                             "</sch:XAddr></sch:Media></dev:Capabilities></dev:GetCapabilitiesResponse>"));
+
+    if (&service == &device && operation == "GetServices")
+        return http("200 OK",
+                    envelope("<dev:GetServicesResponse><dev:Service><dev:Namespace>http://www.onvif.org/ver10/"
+                             "device/wsdl</dev:Namespace><dev:XAddr>" +
+                             addressOf(device) +
+                             "</dev:XAddr></dev:Service><dev:Service><dev:Namespace>http://www.onvif.org/"
+                             "ver10/media/wsdl</dev:Namespace><dev:XAddr>" +
+                             addressOf(media) + "</dev:XAddr></dev:Service></dev:GetServicesResponse>"));
 
     const QString refusal = checkLogin(texts);
     if (!refusal.isEmpty()) {
         questions << refusal;
         return http("401 Unauthorized", {});
     }
-    if (operation == "GetProfiles")
-        return http("200 OK",
-                    envelope("<med:GetProfilesResponse><med:Profiles token=\"main &amp; best\" fixed=\"true\"/>"
-                             "<med:Profiles token=\"sub\"/></med:GetProfilesResponse>"));
-    if (operation == "GetStreamUri" && texts["ProfileToken"] == "main & best" && texts["Protocol"] == "RTSP")
-        return http("200 OK", envelope("<med:GetStreamUriResponse><med:MediaUri><sch:Uri>" + streamUri.toHtmlEscaped() +
-                                       "</sch:Uri></med:MediaUri></med:GetStreamUriResponse>"));
-    if (operation == "GetDeviceInformation")
+    if (&service == &device && operation == "GetDeviceInformation")
         return http("200 OK",
                     envelope("<dev:GetDeviceInformationResponse><dev:Manufacturer>Fake &amp; Söhne</dev:Manufacturer>"
                              "<dev:Model>Eye 1</dev:Model><dev:FirmwareVersion>1.2.3</dev:FirmwareVersion>"
                              "<dev:SerialNumber>4711</dev:SerialNumber><dev:HardwareId>88</dev:HardwareId>"
                              "</dev:GetDeviceInformationResponse>"));
+    if (&service == &media && operation == "GetProfiles")
+        return http("200 OK",
+                    envelope("<med:GetProfilesResponse><med:Profiles token=\"main &amp; best\" fixed=\"true\"/>"
+                             "<med:Profiles token=\"sub\"/></med:GetProfilesResponse>"));
+    if (&service == &media && operation == "GetStreamUri" && texts["ProfileToken"] == "main & best" &&
+        texts["Protocol"] == "RTSP")
+        return http("200 OK", envelope("<med:GetStreamUriResponse><med:MediaUri><sch:Uri>" + streamUri.toHtmlEscaped() +
+                                       "</sch:Uri></med:MediaUri></med:GetStreamUriResponse>"));
     return http("400 Bad Request", {});
+}
+
+// Digest, as RFC 7616 has it.
+bool OnvifDevice::acceptsHttpLogin(const QByteArray& head)
+{
+    if (head.contains("\r\nAuthorization: Basic ")) questions << "password in clear";
+    const QString login = QRegularExpression("\r\nAuthorization: Digest (.*)\r\n").match(head).captured(1);
+    QMap<QString, QByteArray> given;
+    for (auto all = QRegularExpression("(\\w+)=(\"([^\"]*)\"|[^,]*)").globalMatch(login); all.hasNext();) {
+        const QRegularExpressionMatch match = all.next();
+        given[match.captured(1)] = match.captured(match.lastCapturedIndex()).toUtf8();
+    }
+    const auto hash = [](const QList<QByteArray>& texts) {
+        return QCryptographicHash::hash(texts.join(':'), QCryptographicHash::Md5).toHex();
+    };
+    const QByteArray secret = hash({user.toUtf8(), "Eye 1, gate", password.toUtf8()});
+    const QByteArray question = hash({"POST", head.split(' ').value(1)});
+    return httpNonces.remove(given["nonce"]) && given["username"] == user.toUtf8() && given["qop"] == "auth" &&
+           given["response"] == hash({secret, given["nonce"], given["nc"], given["cnonce"], "auth", question});
 }
 
 // Nothing when it is right.

@@ -5,6 +5,7 @@
 #include <QSet>
 #include <QTcpServer>
 #include <QUdpSocket>
+#include <QUuid>
 #include <functional>
 
 namespace fake {
@@ -12,10 +13,14 @@ namespace fake {
 class OnvifDevice
 {
 public:
-    // An address of this computer. Needs an event loop.
-    explicit OnvifDevice(const QString& address, quint16 port = 80);
+    // An address of this computer. The device service has this port, and the media service the next one. Needs an event
+    // loop.
+    explicit OnvifDevice(const QString& address, quint16 port = 8899);
 
     QString user = "admin", password = "admin";
+    QString httpLogin;  // "Digest" or "Basic": it wants this login of HTTP's, too, and for each question
+    QString ownAddress; // which it tells; another one where it is behind a router
+    QString path = "/onvif/device_service";
     QString streamUri;
     int clockOffset = 0; // seconds that its clock is ahead
 
@@ -26,14 +31,18 @@ public:
 
 private:
     void readProbes();
-    void serve(QTcpSocket& client);
-    QByteArray answer(const QByteArray& envelope);
+    void serve(const QTcpServer& service, QTcpSocket& client);
+    QByteArray answer(const QTcpServer& service, const QByteArray& head, const QByteArray& envelope);
+    bool acceptsHttpLogin(const QByteArray& head);
     QString checkLogin(const QMap<QString, QString>& texts);
+    QString addressOf(const QTcpServer& service) const;
 
     const QHostAddress address;
+    const QString id = QUuid::createUuid().toString(QUuid::WithoutBraces);
     QUdpSocket group;
-    QTcpServer server;
-    QSet<QString> nonces;
+    QTcpServer device, media;
+    QSet<QString> nonces;        // that it has seen
+    QSet<QByteArray> httpNonces; // that it has given out, each for one question
 };
 
 } // namespace fake

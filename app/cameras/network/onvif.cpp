@@ -149,7 +149,7 @@ onvif::DeviceInformation onvif::getDeviceInformation()
 QByteArray onvif::ask(const char* service, const char* operation, const QString& content)
 {
     QNetworkRequest request(services[service].adjusted(QUrl::RemoveUserInfo));
-    if (unreachable.contains(request.url().authority())) return {};
+    if (closed.contains(request.url().authority())) return {};
     request.setRawHeader("Content-Type", QByteArray("application/soap+xml; charset=utf-8; action=\"") + service + '/' +
                                              operation + '"');
     request.setRawHeader("Accept-Encoding", "identity"); // unpacked, a small answer could fill the memory
@@ -166,6 +166,11 @@ QByteArray onvif::ask(const char* service, const char* operation, const QString&
     }
     if (reply->isFinished() && reply->error() == QNetworkReply::NoError) return reply->readAll();
     qDebug() << "ONVIF" << operation << "failed:" << reply->error();
+
+    const bool isThere = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).isValid() ||
+                         reply->error() == QNetworkReply::RemoteHostClosedError; // it may only dislike the path
+    const bool isRefused = !login.isEmpty() && reply->error() == QNetworkReply::AuthenticationRequiredError;
+    if (!clockOffsetMs && (!isThere || isRefused)) closed << request.url().authority();
     return {};
 }
 
@@ -192,7 +197,4 @@ void onvif::waitFor(QNetworkReply& reply)
     connect(this, &onvif::signalCancel, &reply, &QNetworkReply::abort);
     QTimer::singleShot(5000, &reply, &QNetworkReply::abort);
     loop.exec();
-    const bool isThere = reply.attribute(QNetworkRequest::HttpStatusCodeAttribute).isValid() ||
-                         reply.error() == QNetworkReply::RemoteHostClosedError; // it may only dislike the path
-    if (!isThere && !clockOffsetMs) unreachable << reply.url().authority();
 }

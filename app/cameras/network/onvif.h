@@ -47,7 +47,7 @@ private:
 
     const QString userName, password;
     QMap<QString, QUrl> services; // by their names
-    QSet<QString> unreachable;    // hosts with their ports, where the device service need not be looked for again
+    QSet<QString> closed;         // hosts with their ports, where no other path for the device service is tried
     // The camera's clock less that of this computer. The camera takes a login only with the time of its own clock.
     std::optional<qint64> clockOffsetMs;
     QString profileToken;

@@ -95,7 +95,7 @@ TEST_F(SearchTest, TellsWhatTheCameraDoesNotAnswer)
          },
          "Camera DateTime"},
         {"admin", compress, "Camera DateTime"}, // it could be of any size
-        {"admin", [](auto reply) { return reply.replace("sch:Media>", "sch:Events>"); }, nullptr}, // new ones
+        {"admin", [](auto reply) { return reply.replace("sch:Media>", "sch:Events>"); }, nullptr}, // has GetServices
     };
     fake::OnvifDevice camera("10.2.0.64");
     camera.user = "Jörg & <Söhne>";
@@ -126,11 +126,13 @@ TEST_F(SearchTest, LogsInOverHttpWithoutTellingThePassword)
         bool isAccepted;
     } cases[] = {
         {"Digest", "wrong", 2, false},
-        {"Basic", "gehéim", 1, false},
-        {"Basic realm=\"x, Digest\", Digest algorithm=SHA-256, realm=\"y\", nonce=\"z\", Digest", "gehéim", 2, true},
+        {"Basic", "gehéim", 2, false}, // at both paths
+        {"Digest", "gehéim", 2, true},
+        {"Basic realm=\"x, Digest\", Digest algorithm=SHA-256, realm=\"y\", nonce=\"z\", Digest qop=\"auth-int,auth\",",
+         "gehéim", 2, true},
     };
     for (const auto& tried : cases) {
-        fake::OnvifDevice camera("10.2.0.64");
+        fake::OnvifDevice camera("10.2.0.64", 8080);
         camera.user = "Jörg & <Söhne>";
         camera.password = "gehéim";
         camera.httpLogin = tried.kind;

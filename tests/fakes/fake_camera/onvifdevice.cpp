@@ -139,8 +139,8 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
         const QByteArray nonce = QUuid::createUuid().toByteArray(QUuid::Id128);
         httpNonces << nonce;
         return http("401 Unauthorized", {},
-                    "WWW-Authenticate: " + httpLogin.toLatin1() + " realm=\"Eye 1, gate\", qop=\"auth\", nonce=\"" +
-                        nonce + "\"\r\n");
+                    "WWW-Authenticate: " + httpLogin.toLatin1() + " realm=\"Eye 1, gate\", nonce=\"" + nonce +
+                        "\"\r\n");
     }
 
     if (&service == &device && operation == "GetSystemDateAndTime") {
@@ -154,7 +154,6 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
                     envelope("<dev:GetCapabilitiesResponse><dev:Capabilities><sch:Device><sch:XAddr>" +
                              addressOf(device) + "</sch:XAddr></sch:Device><sch:Media><sch:XAddr>" + addressOf(media) +
                              "</sch:XAddr></sch:Media></dev:Capabilities></dev:GetCapabilitiesResponse>"));
-
     if (&service == &device && operation == "GetServices")
         return http("200 OK",
                     envelope("<dev:GetServicesResponse><dev:Service><dev:Namespace>http://www.onvif.org/ver10/"
@@ -186,7 +185,7 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
     return http("400 Bad Request", {});
 }
 
-// Digest, as RFC 7616 has it.
+// A digest as RFC 7616 has it, or without "qop" as it was before.
 bool OnvifDevice::acceptsHttpLogin(const QByteArray& head)
 {
     if (head.contains("\r\nAuthorization: Basic ")) questions << "password in clear";
@@ -201,8 +200,10 @@ bool OnvifDevice::acceptsHttpLogin(const QByteArray& head)
     };
     const QByteArray secret = hash({user.toUtf8(), "Eye 1, gate", password.toUtf8()});
     const QByteArray question = hash({"POST", head.split(' ').value(1)});
-    return httpNonces.remove(given["nonce"]) && given["username"] == user.toUtf8() && given["qop"] == "auth" &&
-           given["response"] == hash({secret, given["nonce"], given["nc"], given["cnonce"], "auth", question});
+    const QByteArray response = httpLogin.contains("qop")
+                                    ? hash({secret, given["nonce"], given["nc"], given["cnonce"], "auth", question})
+                                    : hash({secret, given["nonce"], question});
+    return httpNonces.remove(given["nonce"]) && given["username"] == user.toUtf8() && given["response"] == response;
 }
 
 // Nothing when it is right.

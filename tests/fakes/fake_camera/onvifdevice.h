@@ -18,7 +18,7 @@ public:
     explicit OnvifDevice(const QString& address, quint16 port = 8899);
 
     QString user = "admin", password = "admin";
-    QString httpLogin;  // "Digest" or "Basic": it wants this login of HTTP's, too, and for each question
+    QString httpLogin;  // "Digest" or "Basic", as HTTP asks for it; for each question, and beside the one above
     QString ownAddress; // which it tells; another one where it is behind a router
     QString path = "/onvif/device_service";
     QString streamUri;

@@ -59,7 +59,8 @@ QList<QList<QUrl>> findCameras(const QByteArray& answer, const QString& host)
     for (QXmlStreamReader xml(answer); !xml.atEnd(); xml.readNext()) {
         if (!xml.isStartElement() || xml.name() != "XAddrs") continue;
         QList<QUrl> services;
-        for (const QString& address : xml.readElementText().simplified().split(' ', Qt::SkipEmptyParts))
+        const QStringList addresses = xml.readElementText().simplified().split(' ', Qt::SkipEmptyParts);
+        for (const QString& address : addresses.mid(0, 10)) // each may take its time
             if (const QUrl service = atHost(host, address); !services.contains(service)) services << service;
         if (!services.isEmpty()) cameras << services;
     }
@@ -109,22 +110,20 @@ void searchdialog::readAnswers(QUdpSocket& socket)
     }
 }
 
+// The cameras of a recorder all have its address. So their rows show more than that.
 void searchdialog::add(const QList<QUrl>& camera)
 {
     if (cameras.contains(camera)) return; // each answers several times
-    cameras << camera;
-    ui->listWidgetDeviceList->addItem("");
-    for (int row = 0; row < cameras.size(); ++row) {
-        const QUrl& service = cameras[row].first();
-        ui->listWidgetDeviceList->item(row)->setText(isAlone(cameras[row]) ? service.host() : service.toString());
+    const QUrl& service = camera.first();
+    const auto isNeighbour = [&](const QList<QUrl>& other) { return other.first().host() == service.host(); };
+    const auto neighbour = std::find_if(cameras.begin(), cameras.end(), isNeighbour);
+    if (neighbour == cameras.end()) {
+        ui->listWidgetDeviceList->addItem(service.host());
+    } else {
+        ui->listWidgetDeviceList->addItem(service.toString());
+        ui->listWidgetDeviceList->item(int(neighbour - cameras.begin()))->setText(neighbour->first().toString());
     }
-}
-
-// The cameras of a recorder all have its address.
-bool searchdialog::isAlone(const QList<QUrl>& camera) const
-{
-    const auto isThere = [&](const QList<QUrl>& other) { return other.first().host() == camera.first().host(); };
-    return std::count_if(cameras.begin(), cameras.end(), isThere) == 1;
+    cameras << camera;
 }
 
 void searchdialog::on_pushButtonSelect_clicked()
@@ -137,7 +136,8 @@ void searchdialog::on_pushButtonSelect_clicked()
     } else {
         if (selected.isEmpty()) return;
         services = cameras[ui->listWidgetDeviceList->row(selected.first())];
-        if (isAlone(services)) services = withUsualServices(services.first().host(), services);
+        const QString host = services.first().host();
+        if (selected.first()->text() == host) services = withUsualServices(host, services); // of no other camera
     }
     logindialog login(this);
     if (!login.exec()) return;

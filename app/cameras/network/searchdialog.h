@@ -37,7 +37,6 @@ private slots:
 private:
     void readAnswers(QUdpSocket& socket);
     void add(const QList<QUrl>& camera);
-    bool isAlone(const QList<QUrl>& camera) const;
     QString ask(onvif& camera, const QList<QUrl>& services);
 
     const std::unique_ptr<Ui::searchdialog> ui;

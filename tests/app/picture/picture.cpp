@@ -19,7 +19,7 @@ int main(int argc, char** argv)
     sw_siteplan_t site = view.plan;
     site.backgroundImage = QPixmap(SITE);
     site.meterPerPixel = 0.125;
-    site.sensorPos = {44 * 8 - 3, 74 * 8 - 3};
+    site.sensorPos = {44 * 8 - 3, 74 * 8 - 3}; // where site.svg has 0, 0
     view.setPlan(site);
     bench.find<QDoubleSpinBox>("doubleSpinTrackSize").setValue(7);
     bench.find<QSpinBox>("spinBox_Line1").setValue(30);

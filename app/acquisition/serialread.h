@@ -1,4 +1,4 @@
-// Asks a sensor for its target lists over the UART link.
+// Asks a sensor for its target lists over the UART link. Nothing in Kavalo starts it yet.
 #pragma once
 
 #include "acquisition/targetreader.h"

@@ -2,7 +2,8 @@
 // across the view and y away from the sensor, in metres.
 //
 // Targets are points of graphs that exist from the start, one for each size and colour of a dot, so that a list costs
-// little. Everything lies in the only plot of getPlottingWidget(), in row 1 and column 1.
+// little. Everything lies in the only plot of getPlottingWidget(), in row 1 and column 1. Nothing in Kavalo sends
+// targets or tracks to the page yet: the site plan shows them.
 #pragma once
 
 #include "bt_handle.h"

@@ -80,7 +80,8 @@ mapviewer::mapviewer(QWidget* parent)
         view->setHtml(QString(page.readAll()).replace("@script@", script), address.resolved(QUrl("/")));
     } else {
         const QString sentence = isSafe(address)
-                                     ? "Please enter your key for the map service, 39 characters, as MapKey in %1."
+                                     ? "Please enter your key for the Maps JavaScript API of Google, "
+                                       "39 characters, as MapKey under [General] in %1."
                                      : "Please enter a MapAddress that begins with https:// in %1, or none.";
         view->setHtml(sentence.arg(settings.fileName().toHtmlEscaped()));
         ui->pushButtonCapture->setEnabled(false);

@@ -3,7 +3,14 @@
 #include "link/zerv_commands_sd2_BC.h"
 #include "version/apiversion.h"
 
-zerv_api myInterFaceDll;
+// It is never destroyed: threads may still call while the program ends.
+alignas(zerv_api) static char storage[sizeof(zerv_api)];
+zerv_api& myInterFaceDll = *new (storage) zerv_api;
+
+static const struct End
+{
+    ~End() { myInterFaceDll.letGo(); }
+} end;
 
 int zerv_api::initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout)
 {
@@ -22,10 +29,9 @@ int zerv_api::initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout)
 int zerv_api::cmdResetSensor(ZervHandle* handle, uint8_t address)
 {
     const auto port = find(handle);
-    if (port) port->forgetLateAnswer(address); // a sensor that hangs must get it, too
     // A sensor that restarts at once does not answer.
     const int sent = set(handle, zerv_commands_Sd2_BC::cmdResetSensor(address, Host), 500);
-    if (sent == ZervPortClosed || sent == ZervPortGone) return sent;
+    if (sent == ZervPortClosed || sent == ZervPortGone || sent == ZervRefused) return sent;
     for (int attempt = 0; port && attempt < 10; ++attempt) {
         port->forgetLateAnswer(address);
         uint16_t productCode;

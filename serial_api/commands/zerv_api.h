@@ -56,4 +56,4 @@ public:
     int getApiVersion(float* version);
 };
 
-extern zerv_api myInterFaceDll;
+extern zerv_api& myInterFaceDll;

@@ -11,11 +11,13 @@
  *
  * Every function returns a ZervResult as an int, 0 for success. What a function reads it stores through pointers, and
  * only when it succeeds, unless told otherwise. The last two arguments of a command are the sensor's address and the
- * time in milliseconds that it may take. After a time-out the sensor's next command waits up to two seconds for the
- * late answer, so that it is not taken for its own.
+ * time in milliseconds that it may take. A late answer may still come in the two seconds after a time-out. So that it
+ * is not taken for another's, the sensor's next command waits for it so long, and then asks whether the sensor answers
+ * again, which may take the command's time once more.
  *
- * Calls on one port wait for each other; commands on two ports run side by side. Opening, closing and registering wait
- * for each other also between ports.
+ * Any thread may call. Calls on one port wait for each other and are served in the order in which they came; calls on
+ * two ports run side by side. pthread_cancel takes effect after the call. After a fork only one of the two processes
+ * may use the open ports; that the other one ends does not matter to it.
  *
  * Enumerations tell the known values; others are passed on to the sensor, which refuses what it does not know.
  */
@@ -171,7 +173,8 @@ typedef struct ZervTargetListVAdvx {
 } ZervTargetListVAdvx;
 
 /* Zerv_getTargetList takes the format that the registered sensor speaks, the others ask for one. All of them need the
- * sensor to be registered. The state of an output is a number of the sensor's. */
+ * sensor to be registered. Look at off before the count: a list that is switched off succeeds, too, but has none. The
+ * state of an output is a number of the sensor's. */
 ZERV_API int Zerv_getTargetList(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetList16(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_getTargetList32(ZervHandle* handle, ZervTargetList* list, ZervOutputNumber output, uint8_t address, uint32_t timeout);

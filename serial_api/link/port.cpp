@@ -87,10 +87,10 @@ public:
 };
 
 ZervHandleIntern::ZervHandleIntern(std::string name) : portName(std::move(name)), line(std::make_unique<Line>()) {}
-ZervHandleIntern::~ZervHandleIntern() { close(); }
+ZervHandleIntern::~ZervHandleIntern() { serialline::letGo(line->serialPort); }
 
 int ZervHandleIntern::open(ZervBaudrate baudrate)
-{
+try {
     using Port = asio::serial_port;
     Port& port = line->serialPort;
     if (const error_code error = serialline::open(port, portName)) return serialline::resultOfOpening(error);
@@ -101,6 +101,8 @@ int ZervHandleIntern::open(ZervBaudrate baudrate)
                           set(Port::character_size(8)) && set(Port::stop_bits(Port::stop_bits::one)) &&
                           set(Port::flow_control(Port::flow_control::none));
     return complete ? ZervSuccess : ZervPortOption;
+} catch (const std::exception&) {
+    return ZervPortNotOpened;
 }
 
 int ZervHandleIntern::close() { return serialline::close(line->serialPort) ? ZervPortFailed : ZervSuccess; }
@@ -112,22 +114,25 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
 
     Unanswered& earlier = unanswered[request[codePosition(request) - 2]];
-    if (!earlier.request.empty()) {
+    bool isSettled = true;
+    if (!earlier.request.empty() && std::chrono::steady_clock::now() < earlier.end) {
         const int result = dropLateAnswer(earlier, timeout);
         answer.clear();
-        if (result) return result;
-        earlier = {};
+        if (result && result != ZervTimeout) return result;
+        isSettled = !result || earlier.answersOthers; // some devices never answer the question
     }
-    return exchange(request, timeout, earlier);
+    if (isSettled) earlier = {};
+    const int result = exchange(request, timeout, earlier);
+    earlier.answersOthers = !result;
+    return result;
 }
 
 int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)
 {
-    const auto inPatience = [] { return std::chrono::steady_clock::now() + Patience; };
     const bool isFirst = !earlier.givenUp;
     if (isFirst) {
         bool isGarbled = false;
-        const int result = receive(earlier.request, inPatience(), isGarbled);
+        const int result = receive(earlier.request, earlier.end, isGarbled);
         if (isGarbled) return ZervSuccess;
         if (result != ZervTimeout) return result;
         earlier.givenUp = true;
@@ -142,7 +147,7 @@ int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)
     if (result || (isFirst && codeOf(answer) == codeOf(question))) return result;
 
     // It may have answered an earlier question. What follows is dropped.
-    for (const Deadline end = inPatience(); std::chrono::steady_clock::now() < end;) {
+    for (const Deadline end = std::chrono::steady_clock::now() + Patience; std::chrono::steady_clock::now() < end;) {
         line->count = 0;
         result = line->read(end);
         if (result && result != ZervTimeout) return result;
@@ -158,7 +163,10 @@ int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, Unanswere
     bool isGarbled = false;
     int result = line->write(request, deadline);
     if (!result) result = receive(request, deadline, isGarbled);
-    if (result == ZervTimeout && !isGarbled && earlier.request.empty()) earlier.request = request;
+    if (result == ZervTimeout && !isGarbled) {
+        if (earlier.request.empty()) earlier.request = request;
+        earlier.end = std::chrono::steady_clock::now() + Patience;
+    }
     return result;
 }
 
@@ -196,7 +204,7 @@ int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool& isG
 
 std::shared_ptr<ZervHandleIntern> Ports::find(ZervHandle* handle) const
 {
-    const std::lock_guard lock(tableMutex);
+    const std::lock_guard lock(tableLock);
     const auto entry = handleTable.find(handle);
     return entry == handleTable.end() ? nullptr : entry->second;
 }
@@ -205,31 +213,43 @@ int Ports::initComPort(ZervHandle** handle, const std::string& portName, ZervBau
 {
     if (!handle) return ZervNullPointer;
     *handle = nullptr;
-    {
-        const std::lock_guard lock(tableMutex);
-        for (const auto& [other, port] : handleTable) {
-            if (port->portName == portName) return ZervPortInUse;
-        }
-    }
     const auto port = std::make_shared<ZervHandleIntern>(portName);
-    if (const int result = port->open(baudrate)) return result;
-
-    const std::lock_guard lock(tableMutex);
-    auto* const number = reinterpret_cast<ZervHandle*>(++lastHandle);
-    handleTable.emplace(number, port);
-    *handle = number;
-    return ZervSuccess;
+    ZervHandle* number;
+    {
+        const std::lock_guard lock(tableLock);
+        for (const auto& [other, open] : handleTable) {
+            if (open->portName == portName) return ZervPortInUse;
+        }
+        number = reinterpret_cast<ZervHandle*>(++lastHandle);
+        handleTable.emplace(number, port);
+    }
+    // The name is taken, and no other port waits until this one is open.
+    const int result = port->open(baudrate);
+    if (result) {
+        exitComPort(number);
+    } else {
+        *handle = number;
+    }
+    return result;
 }
 
 int Ports::exitComPort(ZervHandle* handle)
 {
     const auto port = find(handle);
     if (!port) return ZervPortClosed;
-    {
-        const std::lock_guard lock(tableMutex);
-        handleTable.erase(handle);
-    }
-    return port->close();
+    const int result = port->close();
+    const std::lock_guard lock(tableLock);
+    handleTable.erase(handle);
+    return result;
+}
+
+void Ports::letGo()
+{
+    // A process made by fork may find the lock taken for good.
+    const std::unique_lock lock(tableLock, std::try_to_lock);
+    if (!lock) return;
+    for (auto entry = handleTable.begin(); entry != handleTable.end();)
+        entry = entry->second.use_count() == 1 ? handleTable.erase(entry) : std::next(entry);
 }
 
 int Ports::exitSystem(ZervHandle* handle, uint8_t address)

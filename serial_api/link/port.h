@@ -2,12 +2,12 @@
 #pragma once
 
 #include "commandAuxiliary.h"
+#include "fairlock.h"
 #include "zervlink.h"
 
 #include <chrono>
 #include <map>
 #include <memory>
-#include <mutex>
 #include <string>
 #include <unordered_map>
 
@@ -19,38 +19,42 @@ struct sensorInfo
     uint16_t productCode;
 };
 
-// One open port. Whoever uses it holds handleMutex.
+// One open port. Whoever uses it holds handleLock.
 class ZervHandleIntern
 {
 public:
     explicit ZervHandleIntern(std::string name);
-    ~ZervHandleIntern();
+    ~ZervHandleIntern(); // lets go of a port that was not closed
 
     // Opens the port with 8 data bits, no parity, one stop bit and no flow control.
     int open(ZervBaudrate baudrate);
     int close();
 
-    // Sends the request and leaves the sensor's answer, or its refusal, in answer. Nothing takes longer than timeout,
-    // but for two seconds in which a late answer to an earlier request may still come.
+    // Sends the request and leaves the sensor's answer, or its refusal, in answer. Nothing takes longer than timeout.
+    // Only within two seconds after a time-out the late answer is waited for first, and then, once more up to timeout,
+    // a sign that the sensor answers again.
     int sendAndReadCommand(const Frame& request, uint32_t timeout);
 
     // A sensor that restarts answers nothing that it was asked before.
     void forgetLateAnswer(uint8_t address) { unanswered.erase(address); }
 
     const std::string portName;
-    std::mutex handleMutex;
+    FairLock handleLock;
     std::unordered_map<int, sensorInfo> sensors; // by address
     Frame answer;
 
 private:
+    using Deadline = std::chrono::steady_clock::time_point;
+
     // Answers look alike: one that comes after its time-out must not be taken for that to the next request.
     struct Unanswered
     {
-        Frame request;        // empty when there is none
-        bool givenUp = false; // the answer did not come while it was waited for
+        Frame request;              // empty when there is none
+        Deadline end;               // of the time in which late answers may come
+        bool givenUp = false;       // the answer did not come while it was waited for
+        bool answersOthers = false; // the sensor has answered the last command
     };
 
-    using Deadline = std::chrono::steady_clock::time_point;
     int exchange(const Frame& request, uint32_t timeout, Unanswered& earlier);
     int receive(const Frame& request, Deadline deadline, bool& isGarbled);
     int dropLateAnswer(Unanswered& earlier, uint32_t timeout);
@@ -71,8 +75,11 @@ public:
     // Null when the handle belongs to no open port.
     std::shared_ptr<ZervHandleIntern> find(ZervHandle* handle) const;
 
+    // At the end of the program, or of the library in it. Leaves out the ports that a thread still uses.
+    void letGo();
+
 private:
-    mutable std::mutex tableMutex;
+    mutable FairLock tableLock;
     std::map<ZervHandle*, std::shared_ptr<ZervHandleIntern>> handleTable;
     uintptr_t lastHandle = 0;
 };

@@ -28,6 +28,8 @@ error_code serialline::close(boost::asio::serial_port& port)
     return error;
 }
 
+void serialline::letGo(boost::asio::serial_port&) {}
+
 int serialline::resultOfOpening(const error_code& error)
 {
     switch (error.value()) {
@@ -93,6 +95,16 @@ error_code serialline::close(boost::asio::serial_port& port)
     error_code error;
     port.close(error);
     return error;
+}
+
+void serialline::letGo(boost::asio::serial_port& port)
+{
+    if (!port.is_open()) return;
+    // Closing also ends the waiting for input, and that is shared. It then meets something else under this number.
+    const int nothing = ::open("/dev/null", O_RDWR | O_CLOEXEC);
+    if (nothing < 0) return;
+    dup3(nothing, port.native_handle(), O_CLOEXEC);
+    ::close(nothing);
 }
 
 int serialline::resultOfOpening(const error_code& error)

@@ -11,6 +11,9 @@ namespace serialline {
 boost::system::error_code open(boost::asio::serial_port& port, const std::string& name);
 boost::system::error_code close(boost::asio::serial_port& port);
 
+// Takes the line away from this process alone: one that shares it since a fork goes on using it.
+void letGo(boost::asio::serial_port& port);
+
 // The ZervResult for a line that did not open.
 int resultOfOpening(const boost::system::error_code& error);
 

@@ -2,10 +2,15 @@
 #include "commandtable.h"
 #include "waiting.h"
 
+#include <atomic>
 #include <chrono>
+#include <cstdlib>
 #include <fcntl.h>
+#include <pthread.h>
+#include <sched.h>
 #include <sys/file.h>
 #include <sys/ioctl.h>
+#include <sys/wait.h>
 #include <thread>
 #include <unistd.h>
 
@@ -31,6 +36,39 @@ template <typename Action> std::chrono::milliseconds timeOf(Action action)
     const auto start = std::chrono::steady_clock::now();
     action();
     return std::chrono::duration_cast<std::chrono::milliseconds>(std::chrono::steady_clock::now() - start);
+}
+
+// Gives the next request on the line an answer that has to be waited for.
+void answerNext(const PseudoTerminal& line)
+{
+    char request[64];
+    comes([&] { return read(line.line(), request, sizeof request) > 0; });
+    std::this_thread::sleep_for(20ms);
+    const Bytes number = {0x68, 7, 7, 0x68, 1, SensorAddress, 0xD2, 0, 0, 0x12, 0x34, 0x7D, 0x16};
+    EXPECT_EQ(write(line.line(), number.data(), number.size()), ssize_t(number.size()));
+}
+
+// Calls the library after its own end, as a thread may that still runs.
+struct LastCall
+{
+    ZervHandle* handle = nullptr;
+    ~LastCall()
+    {
+        if (handle) Zerv_exitSystem(handle, SensorAddress);
+    }
+} lastCall;
+
+// How a process ends that does this and then calls exit().
+template <typename Action> int statusOf(Action action)
+{
+    const pid_t process = fork();
+    if (process == 0) {
+        action();
+        std::exit(testing::Test::HasFailure());
+    }
+    int status = -1;
+    waitpid(process, &status, 0);
+    return status;
 }
 
 const Bytes answer = {0xD2, 0, 0, 0x12, 0x34};
@@ -149,6 +187,11 @@ TEST(Sensors, ComeBackAfterAReset)
     line.sensor.answerNext({0xBC, 0});
     line.sensor.answerNext({0xD6, 0x0D, 0x5F});
     EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), ZervRefused) << "another product answers";
+
+    line.sensor.requests();
+    line.sensor.answerNext({0xFD, 0});
+    EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), ZervRefused) << "it does not restart";
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xBC, 0, 1}}));
 }
 
 TEST(Answers, AreFoundInPiecesAndNoiseWithoutWaitingOutTheTime)
@@ -303,6 +346,25 @@ TEST(Answers, ThatNeverComeAreWaitedForOnce)
     EXPECT_LT(timeOf([&] { EXPECT_EQ(serialNumber(line.handle), 20263422u); }), 3500ms);
 }
 
+TEST(Answers, ThatNeverComeDoNotHoldBackLaterCommandsForGood)
+{
+    const Bytes command = {0xD2, 0, 0}, question = {0xD6, 1, 4};
+    Line line;
+    line.sensor.behave({true});
+    serialNumber(line.handle, ZervTimeout, 20);
+    line.sensor.behave({true, false, 0ms, 0, {}, {}, question}); // a device that knows few commands
+    line.sensor.requests();
+    for (int i = 0; i < 3; ++i)
+        EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 500), 20263422u);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{question, command, question, command, command}));
+
+    line.sensor.behave({true});
+    serialNumber(line.handle, ZervTimeout, 20);
+    std::this_thread::sleep_for(2s); // then the time for a late answer is over
+    serialNumber(line.handle, ZervTimeout, 20);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{command, command}));
+}
+
 TEST(Answers, ToAChangeOfAddressComeFromTheOldOrTheNewOne)
 {
     for (const uint8_t sender : {100, 5}) {
@@ -368,6 +430,113 @@ TEST(Threads, AnUnpluggedPortFailsAtOnceAndCloses)
     unplug.join();
     EXPECT_LT(timeOf([&] { serialNumber(line.handle, ZervPortGone, 20000); }), 10s);
     EXPECT_EQ(Zerv_exitComPort(line.handle), 0);
+}
+
+TEST(Threads, TakeTurnsOnAPort)
+{
+    Line line;
+    line.sensor.behave({false, false, 10ms});
+    std::atomic<bool> stop = false;
+    std::thread poller([&] {
+        uint32_t number;
+        for (int call = 0; call < 300 && !stop; ++call)
+            Zerv_getSerialNumber(line.handle, &number, SensorAddress, 20000);
+    });
+    comes([&] { return !line.sensor.requests().empty(); });
+    std::thread([&] {
+        const sched_param none{};
+        pthread_setschedparam(pthread_self(), SCHED_IDLE, &none); // the last to run when both could
+        uint16_t product;
+        for (int command = 0; command < 10; ++command)
+            EXPECT_EQ(Zerv_getProductInfo(line.handle, &product, SensorAddress, 20000), 0);
+    }).join();
+    EXPECT_LT(line.sensor.requests().size(), 40u) << "the other thread's are among them";
+    stop = true;
+    poller.join();
+}
+
+TEST(Threads, DoNotWaitForASensorOnAnotherPort)
+{
+    Line silent;
+    silent.sensor.behave({true});
+    std::atomic<bool> waits = true;
+    std::thread registering([&] {
+        EXPECT_EQ(Zerv_initSystem(silent.handle, SensorAddress, 20000), ZervNotIdentified);
+        waits = false;
+    });
+    comes([&] { return !silent.sensor.requests().empty(); });
+    {
+        const RegisteredLine other;
+    }
+    EXPECT_TRUE(waits);
+    silent.sensor.unplug();
+    registering.join();
+}
+
+TEST(Threads, AreCancelledAfterTheCall)
+{
+    Line line;
+    line.sensor.behave({false, false, 100ms});
+    static uint32_t number;
+    number = 0;
+    pthread_t thread;
+    const auto command = [](void* handle) -> void* {
+        number = serialNumber(static_cast<ZervHandle*>(handle));
+        pthread_testcancel();
+        return nullptr;
+    };
+    ASSERT_EQ(pthread_create(&thread, nullptr, command, line.handle), 0);
+    comes([&] { return !line.sensor.requests().empty(); });
+    pthread_cancel(thread);
+    void* end;
+    pthread_join(thread, &end);
+    EXPECT_EQ(end, PTHREAD_CANCELED);
+    EXPECT_EQ(number, 20263422u);
+    serialNumber(line.handle);
+}
+
+// No thread runs when they fork: the sanitizers' own locks do not outlive that.
+TEST(Processes, ThatEndLeaveTheirParentsPortAlone)
+{
+    const PseudoTerminal line;
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    EXPECT_EQ(statusOf([] {}), 0);
+    std::thread sensor([&line] { answerNext(line); });
+    EXPECT_EQ(serialNumber(handle), 0x1234u);
+    sensor.join();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+}
+
+TEST(Processes, KeepTheirPortWhenTheyGoToTheBackground)
+{
+    const PseudoTerminal line;
+    int report[2];
+    ASSERT_EQ(pipe(report), 0);
+    const int status = statusOf([&] {
+        ZervHandle* handle;
+        int parent[2];
+        if (open(&handle, line.port()) || pipe(parent) || fork()) return;
+        close(parent[1]);
+        char nothing;
+        EXPECT_EQ(read(parent[0], &nothing, 1), 0) << "the parent has ended";
+        const uint32_t number = serialNumber(handle);
+        EXPECT_EQ(write(report[1], &number, sizeof number), ssize_t(sizeof number));
+        _exit(0);
+    });
+    EXPECT_EQ(status, 0);
+    close(report[1]);
+    answerNext(line);
+    uint32_t number = 0;
+    EXPECT_EQ(read(report[0], &number, sizeof number), ssize_t(sizeof number));
+    EXPECT_EQ(number, 0x1234u);
+    close(report[0]);
+}
+
+TEST(Processes, MayCallTheLibraryWhileTheyEnd)
+{
+    const PseudoTerminal line;
+    EXPECT_EQ(statusOf([&line] { open(&lastCall.handle, line.port()); }), 0);
 }
 
 TEST(Requests, ThatTheLineDoesNotTakeEndWithTheTimeout)

@@ -21,12 +21,17 @@ struct WaitCursor
 };
 
 constexpr int RawDataPort = 2048;
+constexpr int LeastPatience = 2000; // ms without a target list
 
 } // namespace
 
 TargetSource::TargetSource(Hub& window, SensorLink& uart, const SensorModel& model)
     : window(window), uart(uart), model(model), mode(model.ethernet ? EthernetInterface : SpiInterface)
-{}
+{
+    patience.setSingleShot(true);
+    // The lists of a time in which the windows were busy are still waiting, and come first.
+    connect(&patience, &QTimer::timeout, this, &TargetSource::slotNoListCame, Qt::QueuedConnection);
+}
 
 // What the worker has sent must not find it half gone.
 TargetSource::~TargetSource() { worker.reset(); }
@@ -52,6 +57,8 @@ void TargetSource::disconnectSensor()
     const WaitCursor waiting;
     recordWith = nullptr;
     worker.reset();
+    patience.stop();
+    window.slotForgetTargets();
     if (model.rawData && !model.spi) stopRawDataOutput();
     ethernetLink.close();
     emit signalConnected(false, mode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
@@ -62,12 +69,33 @@ void TargetSource::setRecorder(qRecordData* recorder)
     if (recordWith) recordWith(recorder);
 }
 
-template <class Worker> void TargetSource::use(std::unique_ptr<Worker> newWorker)
+template <class Worker> void TargetSource::use(std::unique_ptr<Worker> newWorker, const QString& newState)
 {
     connect(newWorker.get(), &Worker::signalPlotTargetData, &window, &Hub::signalPlotTargetData, Qt::DirectConnection);
+    connect(newWorker.get(), &Worker::signalPlotTargetData, this, &TargetSource::slotListCame);
     connect(newWorker.get(), &Worker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     recordWith = [worker = newWorker.get()](qRecordData* recorder) { worker->setRecorder(recorder); };
     worker = std::move(newWorker);
+    state = newState;
+    patience.start(LeastPatience);
+    emit signalConnected(true, state);
+}
+
+void TargetSource::slotListCame()
+{
+    if (!worker) return;
+    if (!patience.isActive()) emit signalConnected(true, state);
+    // A slow sensor sends its lists at equal intervals; an interruption is only one long one.
+    const qint64 last = std::exchange(period, sinceLastList.isValid() ? sinceLastList.elapsed() : 0);
+    sinceLastList.start();
+    patience.start(std::max(LeastPatience, int(2 * std::min(last, period))));
+}
+
+void TargetSource::slotNoListCame()
+{
+    if (!worker || patience.isActive()) return;
+    window.slotForgetTargets();
+    emit signalConnected(true, "No target lists! " + state);
 }
 
 void TargetSource::connectAnalyzer()
@@ -84,9 +112,8 @@ void TargetSource::connectAnalyzer()
         if (worker.get() == lost) disconnectSensor();
     });
     beagleRead& started = *reader;
-    use(std::move(reader));
+    use(std::move(reader), "SPI: Connected to Beagle");
     started.startReading();
-    emit signalConnected(true, "SPI: Connected to Beagle");
 }
 
 void TargetSource::connectEthernet()
@@ -123,8 +150,8 @@ void TargetSource::connectEthernet()
     myIpAddressDialog::rememberUdpPort(udpPort);
     if (model.rawData && !rawData) window.slotWriteStatusbar("No raw data: can´t capture from a network adapter");
 
-    use(std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode));
-    emit signalConnected(true, QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
+    use(std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode),
+        QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
 }
 
 TargetSource::NetworkSettings TargetSource::readNetworkSettings()

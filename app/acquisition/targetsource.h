@@ -1,11 +1,13 @@
 // Where the sensor's target lists come from: an Ethernet sensor or the analyzer. Asks the user how the sensor is
-// reached, and passes each list on to all windows.
+// reached, and passes each list on to all windows. When no more come, it takes the last targets from them.
 #pragma once
 
 #include "acquisition/ethernetlink.h"
 #include "common/interfacemode.h"
 
+#include <QElapsedTimer>
 #include <QObject>
+#include <QTimer>
 #include <functional>
 #include <memory>
 #include <zervlink.h>
@@ -42,11 +44,13 @@ public:
     void setRecorder(qRecordData* recorder);
 
 signals:
-    void signalConnected(bool connected, QString state);
-    void signalDisconnecting(); // still connected
+    void signalConnected(bool connected, QString state); // also when target lists stay out, or come again
+    void signalDisconnecting();                          // still connected
 
 private:
-    template <class Worker> void use(std::unique_ptr<Worker> newWorker);
+    template <class Worker> void use(std::unique_ptr<Worker> newWorker, const QString& newState);
+    void slotListCame();
+    void slotNoListCame();
     void connectAnalyzer();
     void connectEthernet();
     void stopRawDataOutput();
@@ -58,5 +62,10 @@ private:
 
     EthernetLink ethernetLink;
     std::unique_ptr<QObject> worker; // while connected
+    QString state;                   // of the connection, when all is well
     std::function<void(qRecordData*)> recordWith;
+
+    QTimer patience; // runs while target lists come
+    QElapsedTimer sinceLastList;
+    qint64 period = 0; // ms between the last two lists
 };

@@ -16,6 +16,19 @@ public:
 public slots:
     virtual void slotWriteStatusbar(QString Status) = 0; // shown for five seconds
 
+    // A source of target lists has ended or fallen silent: what it sent goes from all views, also what they are still
+    // to draw, and the tracker begins afresh.
+    void slotForgetTargets()
+    {
+        QMetaObject::invokeMethod(
+            this,
+            [this] {
+                emit signalResetAllTracks();
+                emit signalPlotTargetData({});
+            },
+            Qt::QueuedConnection);
+    }
+
 signals:
     // Every target list, whatever its source. Comes in the source's thread.
     void signalPlotTargetData(QList<targetList_vx> Targetdata);

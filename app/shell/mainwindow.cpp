@@ -291,7 +291,9 @@ void MainWindow::on_actionPlayback_triggered()
 
 void MainWindow::slotPlaybackClose()
 {
+    if (!playback) return;
     playback.reset();
+    slotForgetTargets();
     videoDecoder.reset();
     cameraPanel->show();
 }

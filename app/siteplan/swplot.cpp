@@ -270,7 +270,7 @@ void swplot::slotSetEditMode(edit_mode_t Mode)
 
 void swplot::slotPlotTargetData(QList<targetList_vx> Targetdata)
 {
-    if (plan.hideTargets || !plan.hideTargetsXY) return;
+    if (!plan.hideTargetsXY) return;
     std::vector<storedTarget> targets;
     for (const targetList_vx& target : Targetdata) {
         const double angle = target.angle * 3.1415927 / 180;
@@ -296,6 +296,7 @@ void swplot::addTargets(const std::vector<storedTarget>& targets)
     if (!plan.holdTracks) targetStore.clear();
     targetStore.insert(targetStore.end(), targets.begin(), targets.end());
     if (targetStore.size() > Capacity) targetStore.erase(targetStore.begin(), targetStore.end() - Capacity);
+    latestTargets = std::min(targets.size(), Capacity);
     clearLayerUnlessHeld(Targets);
     paintTargetLayer(targets);
     updateView();
@@ -338,6 +339,7 @@ void swplot::updateTrackHistory(const QList<bt_ext_track_list_t>& tracks)
 void swplot::clearTargetsAndTracks()
 {
     targetStore.clear();
+    latestTargets = 0;
     trackHistory.clear();
     redraw();
 }
@@ -499,8 +501,17 @@ void swplot::slotChangePointSize(double size)
     updateView();
 }
 
+void swplot::slotHoldTracks(bool enable)
+{
+    plan.holdTracks = enable;
+    if (enable) return;
+    targetStore.erase(targetStore.begin(), targetStore.end() - latestTargets); // there may be no next list
+    drawTrackLayer();
+    drawTargetLayer();
+    updateView();
+}
+
 void swplot::slotChangeTrackSize(double size) { plan.trackSizeFactor = size; }
-void swplot::slotHoldTracks(bool enable) { plan.holdTracks = enable; }
 void swplot::slotHideStaticTargets(bool enable) { plan.hideStatic = enable; }
 void swplot::slotHideMovingTargets(bool enable) { plan.hideMoving = enable; }
 void swplot::slotDistanceYMin(double min) { plan.distanceYMin = min; }

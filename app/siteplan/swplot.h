@@ -99,10 +99,10 @@ public slots:
     void slotHideClass(bool enable);
     void slotHideClassOther(bool enable);
     void slotChangePointSize(double size);
+    void slotHoldTracks(bool enable); // what was held goes at once
 
     // Display options that show with the next list
     void slotChangeTrackSize(double size);
-    void slotHoldTracks(bool enable);
     void slotHideStaticTargets(bool enable);
     void slotHideMovingTargets(bool enable);
     void slotDistanceYMin(double min);
@@ -174,6 +174,7 @@ private:
     QPixmap composite;
     QPixmap backgroundRotated;
     std::vector<storedTarget> targetStore;
+    size_t latestTargets = 0; // of the last list, at its end
     std::vector<trackHistoryEntry> trackHistory;
 
     Drag drag;          // while the left button is held

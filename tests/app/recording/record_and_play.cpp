@@ -93,8 +93,9 @@ TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
     record(recording, [](std::unique_ptr<Session>& window) { window.reset(); });
 
     MainWindow window(nullptr, 3437);
-    int tracks = 0;
+    int tracks = 0, gone = 0;
     QObject::connect(window.findChild<swplot*>(), &swplot::signalNewTrackColor, [&] { ++tracks; });
+    QObject::connect(window.findChild<swplot*>(), &swplot::signalRemoveTrackColor, [&] { ++gone; });
     auto& playback = *window.findChild<QAction*>("actionPlayback");
     playback.trigger();
     playback.trigger();
@@ -103,9 +104,13 @@ TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
     control->findChild<QPushButton*>("bFile")->click();
     control->findChild<QToolButton*>("bStart")->click();
     EXPECT_TRUE(happens([&] { return tracks >= 3; })) << tracks;
+    control->findChild<QToolButton*>("bStart")->click();
+    pause(2500);
+    EXPECT_LT(gone, tracks) << "a paused recording keeps its picture";
     control->close();
     EXPECT_EQ(topLevel<playbackControl>(), control) << "in its own event";
     EXPECT_TRUE(happens([] { return !topLevel<playbackControl>(); }));
+    EXPECT_TRUE(happens([&] { return gone == tracks; }));
 }
 
 TEST(Recording, IsNotThrownAwayAndReplacesNoOtherUnlessTheUserAgrees)

@@ -1,11 +1,13 @@
 #include "acquisition/beagleread.h"
 #include "acquisition/ethernetlink.h"
+#include "common/guiwait.h"
 #include "libbeagle.h"
 #include "session.h"
 #include "siteplan/swplot.h"
 #include "spitargetlist.h"
 #include "waiting.h"
 
+#include <QCheckBox>
 #include <QMessageBox>
 #include <QRadioButton>
 #include <cmath>
@@ -82,6 +84,41 @@ TEST(EthernetConnection, ShowsTargetsInTheirPlacesAndLeavesNothingBehind)
     }
     EXPECT_EQ(holdings().threads, before.threads);
     EXPECT_EQ(holdings().descriptors, before.descriptors);
+}
+
+TEST(EthernetConnection, ShowsNoTargetsThatAreNotThere)
+{
+    for (const int model : {3436, 3437}) { // its own targets, and the tracker's
+        const uint16_t port = freePort();
+        EthernetSensor sensor(port);
+        Window window(model);
+        connectOverEthernet(window, port);
+        const QString state = QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port);
+        const auto isShown = [&] { return window.colorAt(10, -40) == "red" && hasLabel(window, state); };
+        const auto isGone = [&] { return window.colorAt(10, -40) != "red"; };
+        auto& hold = *window.findChild<QCheckBox*>("checkBoxHoldPlot");
+
+        EXPECT_TRUE(happens(isShown)) << model;
+        sensor.timer.stop();
+        EXPECT_TRUE(happens(isGone)) << model;
+        EXPECT_TRUE(happens([&] { return hasLabel(window, "No target lists! " + state); })) << model;
+        EXPECT_TRUE(window.isConnected());
+
+        sensor.timer.start();
+        EXPECT_TRUE(happens(isShown)) << "again";
+        hold.click();
+        sensor.timer.stop();
+        EXPECT_TRUE(happens([&] { return hasLabel(window, "No target lists! " + state); })) << model;
+        pause(100);
+        EXPECT_FALSE(isGone()) << "held";
+        hold.click();
+        EXPECT_TRUE(happens(isGone)) << model;
+
+        sensor.timer.start();
+        EXPECT_TRUE(happens(isShown)) << "again";
+        window.action("actionDisconnect").trigger();
+        EXPECT_TRUE(happens(isGone)) << model;
+    }
 }
 
 TEST(EthernetConnection, CanBeTriedAgain)

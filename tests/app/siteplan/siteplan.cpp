@@ -109,6 +109,24 @@ TEST(SitePlanTargets, HeldOnesStayUntilFiveThousandNewerOnesCame)
     EXPECT_FALSE(oldestShown());
 }
 
+TEST(SitePlanTargets, HeldOnesGoWhenTheUserLetsGo)
+{
+    for (const int model : {3436, 3437}) {
+        SitePlan plan(model);
+        const auto show = [&](float range) {
+            plan.slotPlotTargetData({sensorTarget(range, 0, 0)});
+            plan.slotPlotTargetListXy({trackerTarget(range, 0, 0)});
+        };
+        plan.slotHoldTracks(true);
+        show(20);
+        show(40);
+        EXPECT_EQ(plan.colorAt(placeOf(20, 0)), "#000000");
+        plan.slotHoldTracks(false);
+        EXPECT_NE(plan.colorAt(placeOf(20, 0)), "#000000");
+        EXPECT_EQ(plan.colorAt(placeOf(40, 0)), "#000000") << "of the last list";
+    }
+}
+
 TEST(SitePlanTracks, AreDrawnInTheColourThatIsAnnounced)
 {
     SitePlan plan(3437);

@@ -56,19 +56,38 @@ void bht_historyPlot::refresh()
     for (size_t i = 0; i < values.size(); ++i) {
         const Curve curve = view.history.curve(*track, values[i]);
         plot->addData(1, 1, names[static_cast<int>(i)], curve.x, curve.y);
+        showName(static_cast<int>(i), boxes[values[i]]->objectName(), curve);
     }
+    plot->setTitle(1, 1, true, track ? QString("Track %1").arg(*track) : "No track is chosen in the Track List");
     plot->replot(1, 1);
+}
+
+// Each stands at another part of its curve, so that they do not cover each other where curves meet, and on the side
+// that has room.
+void bht_historyPlot::showName(int graph, const QString& name, const Curve& curve)
+{
+    if (curve.x.isEmpty()) return;
+    const int point = curve.x.size() * (2 * graph + 1) / (2 * graphs.size());
+    plotAxes_t axes;
+    plot->getAxes(1, 1, &axes);
+    const bool high = curve.y[point] > (axes.yMin + axes.yMax) / 2;
+    plot->setGraphItemText(1, 1, graphs[graph], curve.x[point], curve.y[point], high ? "\n" + name : name + "\n ",
+                           true);
 }
 
 void bht_historyPlot::addGraph(const QString& name, size_t value)
 {
+    const auto add = [&](const QColor& pen, lineStyle_t line, double width, scatterStyle_t symbol, bool inLegend) {
+        plot->addGraph(1, 1, name, pen, line, width, symbol, 12, TextCenter, TextAtPoint, Qt::black, 10, inLegend);
+    };
     const QString group = TrackValues[value].group;
     if (group == "Target") {
         QColor fill = color.isValid() ? color : QColor("grey");
         if (color.isValid()) fill.setAlpha(50);
-        plot->addScatter(1, 1, name, Qt::black, fill, ScatterSquare, 12, true, true);
+        add(Qt::black, LineNone, 0, ScatterSquare, true);
+        plot->setScatterFullBrush(1, 1, name, fill);
     } else {
         const bool solid = group == "Track" && TrackValues[value].name != QString("Vel Rad Sensor");
-        plot->addGraph(1, 1, name, color.isValid() ? color : QColor(Qt::black), solid ? LineSolid : LineDashDotDot, 3);
+        add(color.isValid() ? color : QColor(Qt::black), solid ? LineSolid : LineDashDotDot, 3, ScatterNone, false);
     }
 }

@@ -1,5 +1,5 @@
 // The life of the marked track: its own values, its features and the targets that it took, over its age. The boxes
-// below choose what is drawn.
+// below choose what is drawn. The title names the track, and a text at each curve its value.
 #pragma once
 
 #include "tracker_ui/trackerwindow.h"
@@ -26,6 +26,7 @@ private slots:
 
 private:
     void addGraph(const QString& name, size_t value);
+    void showName(int graph, const QString& name, const Curve& curve);
 
     std::unique_ptr<Ui::bht_historyPlot> ui;
     plottingWidget* plot;

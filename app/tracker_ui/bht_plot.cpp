@@ -134,8 +134,6 @@ void bht_plot::addTargetGraphs()
     add("Targets Receding", "green", ScatterDiagonalCross);
     add("Targets Approaching", "red", ScatterDiagonalCross);
     add("Targets Ignore Zone", "black", ScatterTriangle);
-    plot->addScatter(1, 1, " Track Mark", Qt::black, Qt::black, ScatterSixPointedStar, 24, false);
-    plot->addScatter(1, 1, " Target Mark", Qt::black, QColor(0, 0, 0, 30), ScatterCircle, 18);
     plot->addGraph(1, 1, "Target Highest Cluster", Qt::black, LineNone, 0, ScatterRing, 20);
 }
 
@@ -168,8 +166,8 @@ void bht_plot::lookChanged()
 {
     for (const uint32_t trackId : tracks.keys())
         removeTrackGraphs(trackId);
-    for (const char* name : {"Targets Static", "Targets Receding", "Targets Approaching", "Targets Ignore Zone",
-                             " Track Mark", " Target Mark", "Target Highest Cluster"})
+    for (const char* name :
+         {"Targets Static", "Targets Receding", "Targets Approaching", "Targets Ignore Zone", "Target Highest Cluster"})
         plot->deleteGraph(1, 1, name);
     addTargetGraphs();
     refresh();
@@ -264,6 +262,12 @@ void bht_plot::showMarks()
         if (const bt_track_slot_t* marked = view.findTrack(*view.markedTrack()))
             track = point(marked->track.x, marked->track.y);
     if (view.markedTarget() >= 0) append(target, view.tracker().targets[view.markedTarget()]);
-    setPoints(" Track Mark", track);
+
+    // The graph that was added last lies on top, and there may be new tracks.
+    for (const char* name : {" Target Mark", " Track Mark"})
+        plot->deleteGraph(1, 1, name);
+    plot->addScatter(1, 1, " Target Mark", Qt::black, QColor(0, 0, 0, 30), ScatterCircle, 18);
+    plot->addScatter(1, 1, " Track Mark", Qt::white, Qt::black, ScatterSixPointedStar, 32);
     setPoints(" Target Mark", target);
+    setPoints(" Track Mark", track);
 }

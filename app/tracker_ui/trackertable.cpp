@@ -22,7 +22,7 @@ TrackerTable::TrackerTable(TrackerView& view, const QString& title, const QStrin
     table->setModel(&model);
     table->setSelectionBehavior(QTableView::SelectRows);
     table->setSelectionMode(QTableView::SingleSelection);
-    connect(table->selectionModel(), &QItemSelectionModel::currentChanged, this, &TrackerTable::slotCellSelected);
+    connect(table->selectionModel(), &QItemSelectionModel::selectionChanged, this, &TrackerTable::slotRowSelected);
 }
 
 void TrackerTable::refresh()
@@ -30,20 +30,29 @@ void TrackerTable::refresh()
     records = order();
     model.refresh();
 
-    const auto row = std::find(records.begin(), records.end(), marked());
-    const QModelIndex current = table->currentIndex();
-    if (row == records.end()) {
+    const auto record = std::find(records.begin(), records.end(), marked());
+    const auto row = static_cast<int>(record - records.begin());
+    if (record == records.end()) {
         table->selectionModel()->clear();
-    } else if (row - records.begin() != current.row()) {
+    } else if (row != selectedRow()) {
         table->setAutoScroll(false); // the user may be looking elsewhere
-        table->setCurrentIndex(model.index(static_cast<int>(row - records.begin()), std::max(current.column(), 0)));
+        table->setCurrentIndex(model.index(row, std::max(table->currentIndex().column(), 0)));
         table->setAutoScroll(true);
     }
 }
 
-void TrackerTable::slotCellSelected(const QModelIndex& index)
+int TrackerTable::selectedRow() const
 {
-    if (!index.isValid() || index.row() >= static_cast<int>(records.size()) || records[index.row()] == marked()) return;
-    mark(records[index.row()]);
+    const QModelIndexList rows = table->selectionModel()->selectedRows();
+    return rows.isEmpty() ? -1 : rows.first().row();
+}
+
+// A cell becomes the current one also without the user, as when the window gets the focus; a row is selected by him
+// alone.
+void TrackerTable::slotRowSelected()
+{
+    const int row = selectedRow();
+    if (row < 0 || row >= static_cast<int>(records.size()) || records[row] == marked()) return;
+    mark(records[row]);
     emit signalMarked();
 }

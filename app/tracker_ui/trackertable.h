@@ -25,9 +25,11 @@ protected:
     void refresh() override;
 
 private slots:
-    void slotCellSelected(const QModelIndex& index);
+    void slotRowSelected();
 
 private:
+    int selectedRow() const; // -1: none
+
     std::vector<int> records; // as shown
     standartTableModel model;
     QTableView* table;

@@ -9,6 +9,7 @@
 
 #include <QCheckBox>
 #include <QCommandLinkButton>
+#include <QKeyEvent>
 #include <QMessageBox>
 #include <QTableView>
 #include <cmath>
@@ -108,6 +109,42 @@ TEST_F(TrackerWindowsTest, FollowTheChosenTrack)
     ASSERT_GT(target.size(), age - 5);
     for (const QPointF& point : target)
         EXPECT_NEAR(track[static_cast<int>(point.x()) - 2].y(), point.y(), 1) << point.x();
+}
+
+TEST_F(TrackerWindowsTest, LeaveTheChoiceToTheUser)
+{
+    show(40);
+    history.findChild<QCheckBox*>("Track Pos Y")->click();
+    const auto title = [&] {
+        QString title;
+        history.findChild<plottingWidget*>()->getTitleOfSubplot(1, 1, &title);
+        return title;
+    };
+    const auto focus = [](QWidget& window) {
+        window.activateWindow();
+        EXPECT_TRUE(happens([&] { return window.isActiveWindow(); }));
+        table(window).clearFocus();
+        table(window).setFocus(Qt::TabFocusReason);
+        EXPECT_TRUE(table(window).hasFocus());
+    };
+    focus(targets);
+    focus(tracks);
+    EXPECT_EQ(title(), "No track is chosen in the Track List");
+    EXPECT_TRUE(points(plot, " Track Mark").isEmpty() && points(plot, " Target Mark").isEmpty());
+
+    QKeyEvent down(QEvent::KeyPress, Qt::Key_Down, Qt::NoModifier);
+    QApplication::sendEvent(&table(tracks), &down);
+    const QString id = cell(tracks, chosenRow(tracks), "ID");
+    EXPECT_EQ(title(), "Track " + id);
+    EXPECT_FALSE(points(history, "Track Pos Y" + id).isEmpty());
+    focus(targets);
+    EXPECT_TRUE(points(plot, " Target Mark").isEmpty());
+
+    tracker.worker().slotResetAllTracks();
+    show(10);
+    focus(targets);
+    focus(tracks);
+    EXPECT_EQ(title(), "No track is chosen in the Track List");
 }
 
 TEST_F(TrackerWindowsTest, FollowTheChosenTarget)

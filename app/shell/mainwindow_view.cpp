@@ -100,6 +100,12 @@ void MainWindow::on_toolButtonScreenshotPath_clicked()
     if (path.isEmpty()) return;
     ui->lineEditScreenshotPath->setText(path);
     settings.setValue("ScreenshotPath", path);
+    on_lineEditScreenshotPath_editingFinished();
+}
+
+void MainWindow::on_lineEditScreenshotPath_editingFinished()
+{
+    if (ui->checkEnableScreenshot->isChecked()) on_checkEnableScreenshot_clicked(true);
 }
 
 void MainWindow::on_checkEnableScreenshot_clicked(bool checked)

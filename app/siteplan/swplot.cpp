@@ -414,9 +414,9 @@ void swplot::updateAlarmStates()
 
 void swplot::slotSetEnableScreenshots(bool enable, QString path)
 {
+    if (enable && !screenshotsEnabled) screenshotClock.start();
     screenshotsEnabled = enable;
     screenshotPath = path;
-    screenshotClock.start();
 }
 
 void swplot::saveScreenshot()

@@ -15,6 +15,7 @@
 #include <QPushButton>
 #include <QTabBar>
 #include <QTabWidget>
+#include <QToolButton>
 #include <qwt_plot.h>
 
 namespace {
@@ -205,6 +206,18 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
 
     path.setText(folder.path());
     enable.click();
+    for (const bool typed : {true, false}) {
+        const QString other = folder.filePath(typed ? "typed" : "chosen");
+        QDir().mkdir(other);
+        if (typed) {
+            path.setText(other);
+            emit path.editingFinished();
+        } else {
+            chooseFile(other);
+            find<QToolButton>(window, "toolButtonScreenshotPath").click();
+        }
+        EXPECT_EQ(sent.takeLast(), "on " + other);
+    }
     enable.click();
     EXPECT_EQ(sent, QStringList({"on " + folder.path(), "off "}));
 }

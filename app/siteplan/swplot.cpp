@@ -236,6 +236,18 @@ void swplot::placeSensor(QSize view)
     plan.sensorPos = followedPos = {view.width() / 2 / zoom, (view.height() - 50) / zoom};
 }
 
+// Moves the whole plan when the sensor is outside: to the edge from which it looks across the view.
+void swplot::bringSensorIntoView()
+{
+    constexpr double Margin = 50;
+    const QRectF view(QPointF(0, 0), pictureSize(*ui->scrollArea));
+    const QPointF sensor = plan.sensorCentre() * plan.zoomFactor;
+    if (!plan.sensorPos.isSet() || view.contains(sensor)) return;
+    const QPointF ahead = rotatePoint({0, -1}, plan.azimuthAngle - plan.backgroundRotation);
+    const QPointF way(ahead.x() * (view.width() / 2 - Margin), ahead.y() * (view.height() / 2 - Margin));
+    pan((view.center() - way - sensor) / plan.zoomFactor);
+}
+
 void swplot::slotSetBackgroundImage(QString Path)
 {
     if (!Path.isEmpty()) {
@@ -348,6 +360,7 @@ void swplot::setPlan(const sw_siteplan_t& loaded)
 {
     plan = loaded;
     sensorFollowsView = false;
+    bringSensorIntoView();
     drawBackgroundLayer(true);
     redraw();
     sendSiteToTracker();

@@ -158,6 +158,7 @@ private:
     void tellZoneChanged(edit_mode_t kind, int zone);
 
     void placeSensor(QSize view);
+    void bringSensorIntoView();
     void clearLayer(Layer layer);
     void clearLayerUnlessHeld(Layer layer);
     void addTargets(const std::vector<storedTarget>& targets);

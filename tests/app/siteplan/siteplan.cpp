@@ -193,6 +193,32 @@ TEST(SitePlanView, KeepsTheSensorAtTheBottomUntilItIsPlaced)
     }
 }
 
+TEST(SitePlanView, HasTheSensorOfALoadedPlanInIt)
+{
+    const struct
+    {
+        SitePoint sensor;
+        float azimuth;
+        QPointF place; // in the view
+    } cases[] = {{{100, 200}, 0, {206, 406}},
+                 {{900, 600}, 0, {497.5, 645}},
+                 {{900, 600}, 90, {945, 347.5}},
+                 {{-40, 10}, 180, {497.5, 50}}};
+    for (const auto& [sensor, azimuth, place] : cases) {
+        SitePlan view(3437);
+        sw_siteplan_t loaded = view.plan;
+        loaded.zoomFactor = 2;
+        loaded.sensorPos = sensor;
+        loaded.azimuthAngle = azimuth;
+        loaded.alarmZones[0] = {{1, 3, {{sensor.x, sensor.y}, {0, 0}, {10, 0}}}};
+        view.setPlan(loaded);
+        const QPointF shown = view.plan.sensorCentre() * 2;
+        EXPECT_NEAR(shown.x(), place.x(), 0.01) << sensor.x;
+        EXPECT_NEAR(shown.y(), place.y(), 0.01) << sensor.x;
+        EXPECT_NEAR(view.plan.alarmZones[0].point[0].x, view.plan.sensorPos.x, 0.01) << "all of the plan moves";
+    }
+}
+
 TEST(SitePlanZones, ShowTheirStateInAllOfAGrownWindow)
 {
     SitePlan plan;

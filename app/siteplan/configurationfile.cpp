@@ -113,6 +113,21 @@ void readZone(const QString& setting, const QString& text, SiteZone& zone)
     read(text, match.captured(2) == "X" ? point.x : point.y);
 }
 
+// The corners that were added to a zone. Files of before do not tell them: there, those from the fifth on count as
+// such.
+void readNodes(const QString& text, SiteZone& zone)
+{
+    QStringList corners = text.split(' ', Qt::SkipEmptyParts);
+    for (uint32_t corner = 4; text.isEmpty() && corner < zone.nrOfPoints; ++corner)
+        corners << QString::number(corner);
+    zone.nodes.clear();
+    for (const QString& corner : qAsConst(corners)) {
+        uint32_t index = zone.nrOfPoints;
+        read(corner, index);
+        if (index < zone.nrOfPoints) zone.nodes.push_back(index);
+    }
+}
+
 void readZones(const Settings& settings, sw_siteplan_t& plan)
 {
     static const QRegularExpression key("^(Alarm|Ignore)Zone_(\\d{1,2})_(\\w+)$");
@@ -122,7 +137,10 @@ void readZones(const Settings& settings, sw_siteplan_t& plan)
         const std::vector<SiteZone*> zones =
             plan.zones(match.captured(1) == "Alarm" ? EditAlarmZones : EditIgnoreZones);
         const size_t index = match.captured(2).toUInt();
-        if (index < zones.size()) readZone(match.captured(3), setting.value(), *zones[index]);
+        if (index >= zones.size()) continue;
+        readZone(match.captured(3), setting.value(), *zones[index]);
+        if (match.captured(3) == "NrOfZonePoints")
+            readNodes(settings.value(QString(setting.key()).replace("NrOfZonePoints", "AddedPoints")), *zones[index]);
     }
 }
 
@@ -161,6 +179,10 @@ QByteArray writeConfiguration(const sw_siteplan_t& plan)
                 write(point + "X", asText(zones[i].point[corner].x));
                 write(point + "Y", asText(zones[i].point[corner].y));
             }
+            QStringList nodes;
+            for (const uint32_t corner : zones[i].nodes)
+                nodes << QString::number(corner);
+            if (!nodes.isEmpty()) write(prefix + "AddedPoints", nodes.join(' '));
         }
     };
     writeZones(plan.alarmZones, "AlarmZone");

@@ -74,7 +74,7 @@ void paintZone(QPainter& painter, const SiteZone& zone, ZoneColors colors, float
     const QPolygonF corners = cornersInView(zone, zoom);
     if (corners.size() >= 2) {
         painter.setPen(QPen(Qt::white, 5));
-        painter.setFont(timesFont(QFont::Normal, zoom * 5));
+        painter.setFont(timesFont(QFont::Normal, std::max(14.f, zoom * 5))); // always readable
         painter.drawText(int((zone.point[1].x + 4) * zoom),
                          int(painter.font().pixelSize() / 3 + zone.point[1].y * zoom), zone.name);
     }

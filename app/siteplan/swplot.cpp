@@ -375,9 +375,33 @@ void swplot::addZone(edit_mode_t kind)
     const auto free = std::find_if(zones.begin(), zones.end(), [](SiteZone* zone) { return !zone->enable; });
     if (free == zones.end()) return;
     const int index = int(free - zones.begin());
-    const float near = 150 / plan.zoomFactor, far = 250 / plan.zoomFactor;
-    **free = {1, 4, {{near, near}, {far, near}, {far, far}, {near, far}}, defaultZoneName(kind, index)};
+    const QRectF place = placeForZone();
+    const auto left = float(place.left()), right = float(place.right());
+    const auto top = float(place.top()), bottom = float(place.bottom());
+    **free = {1, 4, {{left, top}, {right, top}, {right, bottom}, {left, bottom}}, defaultZoneName(kind, index)};
     tellZoneChanged(kind, index);
+}
+
+// Always the same one, but beside the zones that lie there already.
+QRectF swplot::placeForZone()
+{
+    constexpr double First = 150, Side = 100, Right = 200, Down = 120; // view pixels; names need room
+    const auto inPlan = [this](double x, double y) {
+        return QRectF(QPointF(x, y) / plan.zoomFactor, QSizeF(Side, Side) / plan.zoomFactor);
+    };
+    const QSize view = pictureSize(*ui->scrollArea);
+    for (double x = First; x + Side < view.width(); x += Right)
+        for (double y = First; y + Side < view.height(); y += Down)
+            if (!isZoneIn(inPlan(x, y))) return inPlan(x, y);
+    return inPlan(First, First);
+}
+
+bool swplot::isZoneIn(const QRectF& place)
+{
+    for (edit_mode_t kind : {EditAlarmZones, EditIgnoreZones})
+        for (const SiteZone* zone : plan.zones(kind))
+            if (zone->enable && place.contains(zone->corners().boundingRect().center())) return true;
+    return false;
 }
 
 void swplot::removeZone(edit_mode_t kind, int zone)

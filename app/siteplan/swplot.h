@@ -156,6 +156,8 @@ private:
     void turnWheel(int angle);
     void insertZoneCorner(QPointF place);
     void tellZoneChanged(edit_mode_t kind, int zone);
+    QRectF placeForZone();
+    bool isZoneIn(const QRectF& place);
 
     void placeSensor(QSize view);
     void bringSensorIntoView();

@@ -17,21 +17,12 @@
 
 namespace {
 
-constexpr int FirstNode = 4; // the corners before it are the zone's own
-
 // Of a page in the tree.
 enum
 {
     TabRole = Qt::UserRole,
     EditModeRole
 };
-
-// The corner that is chosen in the list of nodes, or -1.
-int chosenCorner(const QListWidget& nodes)
-{
-    const QList<QListWidgetItem*> chosen = nodes.selectedItems();
-    return chosen.isEmpty() ? -1 : FirstNode + nodes.row(chosen.first());
-}
 
 } // namespace
 
@@ -118,7 +109,9 @@ void wizard::fillTree()
     add(plan, "Background", ui->tabBackground, EditBackground, icon);
     add(plan, "Sensor Position", ui->tabSensorPosition, EditSensorPosition, icon);
     add(plan, "Reference Length", ui->tabReferenceLength, EditReferenceLength, icon);
-    if (SensorModel::of(sitePlan->plan.productCode).zones) {
+    const bool hasZones = SensorModel::of(sitePlan->plan.productCode).zones;
+    ui->pushButtonNext4->setEnabled(hasZones); // else its page is the last one
+    if (hasZones) {
         add(plan, "Alarm Zones", ui->tabLanesAndLines, EditAlarmZones, icon);
         add(plan, "Ignore Zones", ui->tab, EditIgnoreZones, icon);
     }
@@ -262,6 +255,11 @@ void wizard::on_toolButtonMapCapture_clicked()
 void wizard::connectZonePage(const ZonePage& page)
 {
     const auto zone = [page] { return page.list->currentData().toInt(); };
+    const auto chosenCorner = [=] {
+        const QList<QListWidgetItem*> chosen = page.nodes->selectedItems();
+        if (chosen.isEmpty()) return -1;
+        return int(sitePlan->plan.zones(page.kind).at(zone())->nodes.at(page.nodes->row(chosen.first())));
+    };
     connect(page.add, &QToolButton::clicked, this, [=] { sitePlan->addZone(page.kind); });
     connect(page.remove, &QToolButton::clicked, this, [=] {
         if (page.list->count() == 0) return;
@@ -279,9 +277,9 @@ void wizard::connectZonePage(const ZonePage& page)
         sitePlan->redraw();
     });
     connect(page.nodes, &QListWidget::itemSelectionChanged, this,
-            [=] { sitePlan->chooseZoneCorner(zone(), chosenCorner(*page.nodes)); });
+            [=] { sitePlan->chooseZoneCorner(zone(), chosenCorner()); });
     connect(page.removeNode, &QToolButton::clicked, this, [=] {
-        const int corner = chosenCorner(*page.nodes);
+        const int corner = chosenCorner();
         if (corner >= 0) sitePlan->removeZoneCorner(page.kind, zone(), corner);
     });
     showZone(page);
@@ -303,9 +301,8 @@ void wizard::showZone(const ZonePage& page)
 
     const SiteZone& zone = *zones.at(page.list->currentData().toInt());
     if (page.name->text() != zone.name) page.name->setText(zone.name);
-    const int nodes = std::max(0, int(zone.nrOfPoints) - FirstNode);
-    if (page.nodes->count() == nodes) return;
+    if (page.nodes->count() == int(zone.nodes.size())) return;
     page.nodes->clear();
-    for (int node = 1; node <= nodes; ++node)
-        page.nodes->addItem(QString("Node %1").arg(FirstNode + node));
+    for (size_t node = zone.nrOfPoints - zone.nodes.size(); node < zone.nrOfPoints; ++node)
+        page.nodes->addItem(QString("Node %1").arg(node + 1));
 }

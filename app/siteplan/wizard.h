@@ -56,7 +56,7 @@ private:
         QToolButton* remove;
         QGroupBox* settings;
         QLineEdit* name;
-        QListWidget* nodes; // the corners from the fifth on
+        QListWidget* nodes; // the corners that were added
         QToolButton* removeNode;
     };
 

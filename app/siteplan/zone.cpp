@@ -48,6 +48,9 @@ bool SiteZone::insertCorner(QPointF place)
     std::copy_backward(point + nearest, point + nrOfPoints, point + nrOfPoints + 1);
     point[nearest] = {float(place.x()), float(place.y())};
     ++nrOfPoints;
+    for (uint32_t& node : nodes)
+        if (node >= uint32_t(nearest)) ++node;
+    nodes.push_back(nearest);
     return true;
 }
 
@@ -56,4 +59,7 @@ void SiteZone::removeCorner(uint32_t index)
     if (index >= nrOfPoints) return;
     std::copy(point + index + 1, point + nrOfPoints, point + index);
     point[--nrOfPoints] = {};
+    nodes.erase(std::remove(nodes.begin(), nodes.end(), index), nodes.end());
+    for (uint32_t& node : nodes)
+        if (node > index) --node;
 }

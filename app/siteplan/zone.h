@@ -4,6 +4,7 @@
 #include <QPolygonF>
 #include <QString>
 #include <cstdint>
+#include <vector>
 
 struct ZoneCorner
 {
@@ -19,6 +20,7 @@ struct SiteZone
     uint32_t nrOfPoints = 0;           // corners in use
     ZoneCorner point[MaxCorners] = {}; // unused ones are (0, 0)
     QString name = {};
+    std::vector<uint32_t> nodes = {}; // the corners that were added, the first one first
 
     QPolygonF corners() const;
     bool contains(QPointF place) const;

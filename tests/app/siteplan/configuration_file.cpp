@@ -74,6 +74,26 @@ TEST(ConfigurationFile, GivesBackThePlan)
     }
 }
 
+TEST(ConfigurationFile, TellsTheNodesOfZones)
+{
+    sw_siteplan_t plan(3437), loaded(3437);
+    SiteZone& zone = plan.alarmZones[3] = {{1, 4, {{0, 0}, {100, 0}, {100, 100}, {0, 100}}}};
+    zone.insertCorner({0, 50});
+    zone.insertCorner({50, 0});
+    ASSERT_EQ(zone.nodes, (std::vector<uint32_t>{0, 2}));
+    QByteArray file = writeConfiguration(plan);
+    readConfiguration(file, loaded);
+    EXPECT_EQ(loaded.alarmZones[3].nodes, zone.nodes);
+    EXPECT_EQ(loaded.alarmZones[3].corners(), zone.corners());
+
+    const std::pair<const char*, std::vector<uint32_t>> cases[] = {{"AddedPoints=\"6 x -1 2\"", {2}},
+                                                                   {"OfBefore=\"\"", {4, 5}}};
+    for (const auto& [setting, nodes] : cases) {
+        readConfiguration(QByteArray(file).replace("AddedPoints=\"0 2\"", setting), loaded);
+        EXPECT_EQ(loaded.alarmZones[3].nodes, nodes) << setting;
+    }
+}
+
 TEST(ConfigurationFile, ScaleComesFromTheMarksWhereTheyAgree)
 {
     const std::pair<const char*, float> cases[] = {{"0.03", 20.f / 633}, {"0.50", 0.5f}, {"0.00", 0.25f},

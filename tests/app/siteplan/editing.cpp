@@ -145,6 +145,23 @@ TEST(SitePlanZones, GetCornersWhereTheyAreClicked)
     EXPECT_EQ(zone.point[9].x, 0);
 }
 
+TEST(SitePlanZones, AppearBesideThoseThatLieThere)
+{
+    SitePlan view;
+    const auto added = [&](edit_mode_t kind, int zone) {
+        view.addZone(kind);
+        return view.plan.zones(kind)[zone]->corners().boundingRect();
+    };
+    const QRectF first = added(EditAlarmZones, 0);
+    const QRectF second = added(EditIgnoreZones, 0), third = added(EditAlarmZones, 1);
+    EXPECT_EQ(first, QRectF(150, 150, 100, 100));
+    EXPECT_FALSE(first.intersects(second) || first.intersects(third) || second.intersects(third));
+
+    view.slotSetEditMode(EditAlarmZones);
+    view.drag(first.center(), {200, 600});
+    EXPECT_EQ(added(EditAlarmZones, 2), first);
+}
+
 TEST(SitePlanZones, AreRedWhileATrackIsInside)
 {
     SitePlan view(3437);

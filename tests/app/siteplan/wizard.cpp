@@ -59,21 +59,22 @@ TEST(Wizard, LeadsThroughItsPages)
                  {3436,
                   {{"tabBackground", EditBackground},
                    {"tabSensorPosition", EditSensorPosition},
-                   {"tabReferenceLength", EditReferenceLength},
                    {"tabReferenceLength", EditReferenceLength}}}};
     for (const auto& [productCode, pages] : cases) {
         Wizard wizard(productCode);
+        const auto next = [&]() -> QPushButton* {
+            for (auto* button : wizard.window.findChildren<QPushButton*>(QRegularExpression("pushButtonNext.")))
+                if (button->isVisible()) return button;
+            return nullptr;
+        };
         EXPECT_EQ(wizard.shownPage(), "tabWelcome");
         for (const auto& [page, mode] : pages) {
             wizard.find<QTreeWidget>("treeWidget").collapseAll();
-            for (auto* next : wizard.window.findChildren<QPushButton*>(QRegularExpression("pushButtonNext.")))
-                if (next->isVisible()) {
-                    next->click();
-                    break;
-                }
+            next()->click();
             EXPECT_EQ(wizard.shownPage(), page);
             EXPECT_EQ(wizard.plan.plan.editMode, mode);
         }
+        EXPECT_FALSE(next() && next()->isEnabled()) << "the last page";
         wizard.window.close();
         EXPECT_EQ(wizard.plan.plan.editMode, EditNothing);
     }
@@ -210,30 +211,45 @@ TEST(Wizard, ListsTheZonesOfThePlan)
     }
 }
 
-TEST(Wizard, RemovesTheCornerThatIsMarked)
+TEST(Wizard, RemovesTheNodeThatIsChosen)
 {
     Wizard wizard;
     wizard.plan.slotHideSensorBeam(true);
-    wizard.open("Alarm Zones");
-    wizard.press("toolButtonAlarmZoneAdd");
-    const SiteZone& zone = wizard.plan.plan.alarmZones[0];
-    for (int x : {0, 190, 210}) {
-        wizard.plan.mouse(QEvent::MouseButtonDblClick, {double(x), 150});
-        wizard.plan.mouse(QEvent::MouseButtonDblClick, {double(x), 250});
-    }
-    auto& nodes = wizard.find<QListWidget>("listWidgetSubPoints_AlarmZones");
-    ASSERT_EQ(nodes.count(), 4);
-    EXPECT_EQ(nodes.item(3)->text(), "Node 8");
+    const struct
+    {
+        const char *page, *add, *nodes, *remove;
+        edit_mode_t kind;
+    } cases[] = {{"Alarm Zones", "toolButtonAlarmZoneAdd", "listWidgetSubPoints_AlarmZones",
+                  "toolButtonSubPointAlarmZoneRemove", EditAlarmZones},
+                 {"Ignore Zones", "toolButtonIgnoreZoneAdd", "listWidgetSubPoints_IgnoreZones",
+                  "toolButtonSubPointIgnoreZoneRemove", EditIgnoreZones}};
+    for (const auto& page : cases) {
+        wizard.open(page.page);
+        wizard.press(page.add);
+        const SiteZone& zone = *wizard.plan.plan.zones(page.kind)[0];
+        const QPolygonF own = zone.corners();
+        const QPointF first(own[0].x() + 60, own[0].y()), second(own[0].x() + 30, own[0].y()),
+            third(own[0].x(), own[0].y() + 50);
+        for (const QPointF& place : {first, second, third})
+            wizard.plan.mouse(QEvent::MouseButtonDblClick, place);
+        auto& nodes = wizard.find<QListWidget>(page.nodes);
+        ASSERT_EQ(nodes.count(), 3);
+        EXPECT_EQ(nodes.item(2)->text(), "Node 7");
 
-    const QPointF sixth = zone.corners()[5];
-    nodes.item(1)->setSelected(true);
-    EXPECT_EQ(wizard.plan.colorAt(sixth), nameOf(Qt::yellow));
-    wizard.press("toolButtonSubPointAlarmZoneRemove");
-    EXPECT_EQ(nodes.count(), 3);
-    EXPECT_FALSE(zone.corners().contains(sixth));
-    EXPECT_NE(wizard.plan.colorAt(sixth), nameOf(Qt::yellow));
-    wizard.press("toolButtonSubPointAlarmZoneRemove");
-    EXPECT_EQ(zone.nrOfPoints, 7u) << "without a chosen one";
+        nodes.item(0)->setSelected(true);
+        EXPECT_EQ(wizard.plan.colorAt(first), nameOf(Qt::yellow));
+        wizard.press(page.remove);
+        EXPECT_EQ(zone.corners(), QPolygonF({third, own[0], second, own[1], own[2], own[3]}));
+        EXPECT_NE(wizard.plan.colorAt(first), nameOf(Qt::yellow));
+        wizard.press(page.remove);
+        EXPECT_EQ(zone.nrOfPoints, 6u) << "without a chosen one";
+        for (const QPointF& node : {third, second}) {
+            nodes.item(nodes.count() - 1)->setSelected(true);
+            EXPECT_EQ(wizard.plan.colorAt(node), nameOf(Qt::yellow));
+            wizard.press(page.remove);
+        }
+        EXPECT_EQ(zone.corners(), own);
+    }
 }
 
 TEST(Wizard, TellsWhenTheTrackerDoesNotKnowAnIgnoreZone)

@@ -113,8 +113,7 @@ void readZone(const QString& setting, const QString& text, SiteZone& zone)
     read(text, match.captured(2) == "X" ? point.x : point.y);
 }
 
-// The corners that were added to a zone. Files of before do not tell them: there, those from the fifth on count as
-// such.
+// Files of before do not tell which corners were added: there, those from the fifth on count as such.
 void readNodes(const QString& text, SiteZone& zone)
 {
     QStringList corners = text.split(' ', Qt::SkipEmptyParts);

@@ -47,8 +47,7 @@ int TrackerTable::selectedRow() const
     return rows.isEmpty() ? -1 : rows.first().row();
 }
 
-// A cell becomes the current one also without the user, as when the window gets the focus; a row is selected by him
-// alone.
+// By the user, or by refresh(). Qt makes a cell the current one by itself, but selects none.
 void TrackerTable::slotRowSelected()
 {
     const int row = selectedRow();

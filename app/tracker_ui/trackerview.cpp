@@ -30,7 +30,8 @@ int TrackerView::markedTarget() const
             return target.track_slot >= 0 && target.track_id == lastTarget->track_id;
         }));
 
-    // Without a track, it is the one that lies where it was.
+    // Without a track, it is the one that lies where it just was.
+    if (!targetIsThere) return -1;
     constexpr float Near = 3; // m; a fast car between two lists
     const auto distance = [this](const bt_target_list_xy_t& target) {
         return std::hypot(target.x - lastTarget->x, target.y - lastTarget->y);
@@ -44,7 +45,8 @@ void TrackerView::updateMarks()
 {
     if (markedTrackId && !findTrack(*markedTrackId)) markedTrackId.reset();
     const int target = markedTarget();
-    if (target >= 0)
+    targetIsThere = target >= 0;
+    if (targetIsThere)
         lastTarget = tracker().targets[target];
     else if (lastTarget && !(lastTarget->track_slot >= 0 && findTrack(lastTarget->track_id)))
         lastTarget.reset();

@@ -22,7 +22,11 @@ public:
     QColor colorOf(uint32_t trackId) const { return colors.value(trackId); } // invalid before the track is confirmed
 
     void markTrack(uint32_t trackId) { markedTrackId = trackId; }
-    void markTarget(int index) { lastTarget = tracker().targets[index]; }
+    void markTarget(int index)
+    {
+        lastTarget = tracker().targets[index];
+        targetIsThere = true;
+    }
     std::optional<uint32_t> markedTrack() const { return markedTrackId; }
     int markedTarget() const; // its place in the tracker's list; -1: none there now
 
@@ -37,4 +41,5 @@ private:
     bht_colorGenerator generator;
     std::optional<uint32_t> markedTrackId;
     std::optional<bt_target_list_xy_t> lastTarget; // the marked one, when it was last there
+    bool targetIsThere = false;                    // in the latest list, too
 };

@@ -230,6 +230,36 @@ TEST(TrackColors, ComeFromThePoolAsLongAsTheyLast)
     }
 }
 
+TEST(TrackerMarks, DoNotGoOverToWhoeverComesNext)
+{
+    const TrackHistory history;
+    TrackerView view(history);
+    const auto list = [&](std::vector<uint32_t> tracks, std::vector<bt_target_list_xy_t> targets) {
+        auto state = std::make_shared<TrackerState>();
+        for (size_t i = 0; i < tracks.size(); ++i) {
+            state->context.track_slots[i].state = BT_TRACK_RUNNING;
+            state->context.track_slots[i].track_id = tracks[i];
+        }
+        std::copy(targets.begin(), targets.end(), state->context.targets);
+        state->context.target_count = static_cast<uint16_t>(targets.size());
+        view.follow(state);
+    };
+    bt_target_list_xy_t car{}, next{};
+    car.track_id = 7;
+    next.track_slot = 1;
+    next.track_id = 8;
+    next.y = car.y + 1;
+    for (const bool leaves : {false, true}) {
+        list({7, 8}, {car});
+        view.markTarget(0);
+        view.markTrack(7);
+        if (leaves) list({7, 8}, {});
+        list({0, 8}, {next});
+        EXPECT_EQ(view.markedTarget(), leaves ? -1 : 0) << "the same one may get another track";
+        EXPECT_FALSE(view.markedTrack());
+    }
+}
+
 // ---- Without memory ----
 
 void* operator new(size_t size, const std::nothrow_t&) noexcept { return memoryIsFull ? nullptr : operator new(size); }

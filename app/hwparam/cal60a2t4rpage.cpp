@@ -4,6 +4,8 @@
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
+#include <cmath>
+
 namespace {
 
 // What the chip calls its modulation modes.
@@ -12,7 +14,8 @@ constexpr auto Cw = static_cast<Zerv_cal60a2t4r_Tx_Modulation_Mode_t>(2);
 
 constexpr char FailedButton[] = "QPushButton {background-color: tomato;}";
 
-QString inTwoDigits(double value) { return QString::number(value, 'g', 2); }
+// Two digits, or all that stand before the point.
+QString shortText(double value) { return QString::number(value, 'g', std::abs(value) < 99.5 ? 2 : 3); }
 
 } // namespace
 
@@ -93,7 +96,7 @@ void HardwareParameterDialog::readPowerDetector(int channel)
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Tx%1_PowDet_Read", channel));
     float level;
     if (command(LOGGED(Zerv_getCAL60A2T4RTxPowerDetector), Zerv_cal60a2t4r_Tx_Channel_t(channel), &level))
-        numbered<QLineEdit>("lineEdit_CAL60A2T4R_Tx_PowerDet_Tx%1", channel)->setText(inTwoDigits(level));
+        numbered<QLineEdit>("lineEdit_CAL60A2T4R_Tx_PowerDet_Tx%1", channel)->setText(shortText(level));
 }
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
@@ -188,5 +191,5 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Temperature_Read_clicked(
 {
     int16_t hundredths;
     if (command(LOGGED(Zerv_getCAL60A2T4RTemperature), &hundredths))
-        ui->lineEdit_CAL60A2T4R_Temperature_Read->setText(inTwoDigits(hundredths / 100.0));
+        ui->lineEdit_CAL60A2T4R_Temperature_Read->setText(shortText(hundredths / 100.0));
 }

@@ -129,7 +129,9 @@ void HardwareParameterDialog::on_pB_readDirectParameter_clicked()
         float value;
         ui->lineEdit_f32value->clear();
         if (succeeded(link.call(SERIAL(Zerv_getParameterF32), 1000, location, module, number, &value),
-                      "Could not get this new f32 parameter"))
-            ui->lineEdit_f32value->setText(QString::number(value, 'f', 3));
+                      "Could not get this new f32 parameter")) {
+            const QString text = QString::number(value, 'f', 3);
+            ui->lineEdit_f32value->setText(text.toFloat() == value ? text : exactText(value));
+        }
     }
 }

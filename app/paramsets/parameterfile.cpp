@@ -7,7 +7,6 @@
 #include <QDateTime>
 #include <QFile>
 #include <QXmlStreamReader>
-#include <charconv>
 #include <map>
 
 namespace {
@@ -15,10 +14,8 @@ namespace {
 QString textOf(const Parameter& parameter, double value)
 {
     if (parameter.type.isSwitch) return value != 0 ? "1" : "0";
-    if (parameter.decimals != Parameter::AsNeeded) return QString::number(value, 'f', parameter.decimals);
-    char text[64];
-    const auto end = std::to_chars(text, std::end(text), static_cast<float>(value), std::chars_format::fixed).ptr;
-    return QString::fromLatin1(text, static_cast<int>(end - text));
+    if (parameter.decimals == Parameter::AsNeeded) return exactText(static_cast<float>(value));
+    return QString::number(value, 'f', parameter.decimals);
 }
 
 QString textOf(const uint16_t (&firmwareVersion)[3])

@@ -3,6 +3,7 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QRegularExpression>
+#include <charconv>
 #include <utility>
 
 namespace {
@@ -99,4 +100,11 @@ void SensorLink::logFailure(const char* function, const QString& reason)
 QString connectFailure(const QString& port, int result)
 {
     return QString("Can´t connect to serial port!\n%1: %2").arg(port, reason(port, result));
+}
+
+QString exactText(float value)
+{
+    char text[64];
+    const auto end = std::to_chars(text, std::end(text), value, std::chars_format::fixed).ptr;
+    return QString::fromLatin1(text, static_cast<int>(end - text));
 }

@@ -104,6 +104,9 @@ template <class Value> std::optional<Value> wholeNumber(const QString& text)
     return isNumber ? fitting<Value>(static_cast<double>(number)) : std::nullopt;
 }
 
+// With so many decimals that the same number is read again.
+QString exactText(float value);
+
 // Writes a value to the sensor, but only when it fits the sensor's type. The arguments behind it tell the function
 // where it belongs.
 template <class Value, class Function, class... Place>

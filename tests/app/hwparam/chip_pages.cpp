@@ -507,6 +507,11 @@ TEST_F(Transceiver, Cal60a2t4r)
            {{"lineEdit_CAL60A2T4R_Tx_PowerDet_Tx2", "-3"}}});
     click(
         {"pushButton_CAL60A2T4R_Temperature_Read", {}, {"D1 ED 88"}, {{"lineEdit_CAL60A2T4R_Temperature_Read", "45"}}});
+    sensor.answerNext(bytes("D1 28DC"));
+    click({"pushButton_CAL60A2T4R_Temperature_Read",
+           {},
+           {"D1 ED 88"},
+           {{"lineEdit_CAL60A2T4R_Temperature_Read", "105"}}});
     click({"pushButton_CAL60A2T4R_Sensor_Init", {}, {"D1 ED 82 00"}});
 
     sensor.answerNext({0xFD, 0});

@@ -250,6 +250,9 @@ TEST_F(PageButtons, Detection)
            {{"lineEdit_f32value", "0,25"}},
            {"D5 08 B1 01 00 00 00 10 00 00 02 21 3E 80 00 00"}});
     click({"pB_readDirectParameter", {}, {"D4 08 B1 01 00 00 00 10 00 00 02 21"}, {{"lineEdit_f32value", "0.250"}}});
+    const Fields small = {{"lineEdit_f32value", "0.00025"}};
+    click({"pB_writeDirectParameter", small, {"D5 08 B1 01 00 00 00 10 00 00 02 21 39 83 12 6F"}});
+    click({"pB_readDirectParameter", {}, {"D4 08 B1 01 00 00 00 10 00 00 02 21"}, small});
     click({"pB_writeDirectParameter", {{"lineEdit_parameter", ""}}, {}, {}, {"Parameter input is missing"}});
     expectAllClicked("tab_detectionDopplerDirection");
 }

@@ -71,10 +71,10 @@ void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Power_clicked()
 {
     // Only the first power mode has a low noise figure.
     QCheckBox* lowNoiseFigure = ui->checkBox_AFE5818_VCA_NF;
-    const bool chosen = lowNoiseFigure->isChecked();
-    if (ui->comboBox_AFE5818_VCA_PowerMode->currentIndex() != 0) lowNoiseFigure->setChecked(false);
+    const Qt::CheckState chosen = lowNoiseFigure->checkState();
+    if (ui->comboBox_AFE5818_VCA_PowerMode->currentIndex() > 0) lowNoiseFigure->setChecked(false);
     writeAfe5818Settings(ui->pushButton_AFE5818_VCA_Power);
-    lowNoiseFigure->setChecked(chosen);
+    lowNoiseFigure->setCheckState(chosen);
 }
 
 void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Init_clicked()

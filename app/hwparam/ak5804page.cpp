@@ -33,8 +33,8 @@ void HardwareParameterDialog::addAk5804Rows()
     using namespace tables;
     const auto add = [this](QWidget* widget, const ParameterRow::Calls& calls) {
         SettingField* both = &field(widget);
-        rows.emplace_back(widget->objectName(), link, calls, ParameterRow::Fields{both}, ParameterRow::Fields{both},
-                          Mark, Silent);
+        rows.emplace_back(widget->objectName().section('_', 1), link, calls, ParameterRow::Fields{both},
+                          ParameterRow::Fields{both}, Mark, Silent);
     };
     const auto addChannels = [&](const char* name, auto... functions) {
         for (int channel = 1; channel <= 4; ++channel)

@@ -87,8 +87,10 @@ void HardwareParameterDialog::writeTransmitter(int channel)
 {
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Tx%1_Set", channel));
     writeAndTell(cal60a2t4rTxEnable(channel));
+    const auto power = field(numbered<QSpinBox>("spinBox_CAL60A2T4R_Tx_PowerStep_Tx%1", channel)).count();
+    if (!power) return tellNoValue(link, "Zerv_setCAL60A2T4RTxPower");
     command(LOGGED(Zerv_setCAL60A2T4RTxPower), ZervRam, Zerv_cal60a2t4r_Tx_Channel_t(channel),
-            numbered<QSpinBox>("spinBox_CAL60A2T4R_Tx_PowerStep_Tx%1", channel)->value());
+            static_cast<uint8_t>(*power));
 }
 
 void HardwareParameterDialog::readPowerDetector(int channel)
@@ -112,6 +114,7 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_LoopFilterBandWidth_Set_clicked()
 {
     const int megahertz = ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter->currentIndex() + 1;
+    if (megahertz == 0) return tellNoValue(link, "Zerv_setCAL60A2T4RTxPllLoopBandFilter");
     command(LOGGED(Zerv_setCAL60A2T4RTxPllLoopBandFilter), ZervRam, Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t(megahertz));
 }
 

@@ -35,6 +35,7 @@ public:
     std::optional<int> code() const
     {
         const auto* box = qobject_cast<const QCheckBox*>(field);
+        if (box && box->checkState() == Qt::PartiallyChecked) return {};
         const int item = box ? box->isChecked() : static_cast<const QComboBox*>(field)->currentIndex();
         if (item < 0 || item >= static_cast<int>(codes.size())) return {};
         return codes[static_cast<size_t>(item)];

@@ -7,54 +7,45 @@ using namespace parameters;
 
 // ---- Radio chip ----
 
-// One field stands for both channels of a stage.
-std::vector<HardwareParameterDialog::ChipStage> HardwareParameterDialog::bgt24ltr22Stages()
+// One field stands for both channels of a stage. The page has buttons for the RAM only.
+void HardwareParameterDialog::addBgt24ltr22Rows()
 {
-    // clang-format off
-    return {
-        {field(ui->comboBox_txDriverGain), ZERV3417_MMIC_UI16_DRV_GAIN_CTRL_TX1, ZERV3417_MMIC_UI16_DRV_GAIN_CTRL_TX2},
-        {field(ui->comboBox_txOutputGain), ZERV3417_MMIC_UI16_MPA_POWER_TX1,     ZERV3417_MMIC_UI16_MPA_POWER_TX2},
-        {field(ui->comboBox_rxHpfFreq),    ZERV3417_MMIC_UI16_HPF_FREQ_RX1,      ZERV3417_MMIC_UI16_HPF_FREQ_RX2},
-        {field(ui->comboBox_rxHpfGain),    ZERV3417_MMIC_UI16_HPF_GAIN_RX1,      ZERV3417_MMIC_UI16_HPF_GAIN_RX2},
-        {field(ui->comboBox_rxVgaGain),    ZERV3417_MMIC_UI16_ABB_GAIN_RX1,      ZERV3417_MMIC_UI16_ABB_GAIN_RX2},
+    const auto add = [this](QWidget* widget, const SensorParameter& first, const SensorParameter& second) {
+        ParameterRow::Calls calls = ParameterRow::callsOf(first, link, {});
+        calls.set = [&, setFirst = calls.set](ZervSaveLocation location, const double* count) {
+            const int results[] = {setFirst(location, count), second.set(link, location, *count)};
+            return results[0] != ZervSuccess ? results[0] : results[1];
+        };
+        const ParameterRow::Fields both = {&field(widget)};
+        rows.emplace_back(first.name, link, calls, both, both, ParameterRow::Failure{false, "Could not read {name}"},
+                          ParameterRow::Failure{});
     };
-    // clang-format on
-}
-
-void HardwareParameterDialog::on_pushButton_bgt24ltr22_ramRead_clicked()
-{
-    const SensorLink::Series series(link);
-    for (const ChipStage& stage : bgt24ltr22Stages()) {
-        double count;
-        if (readParameter(stage.first, count)) stage.field.show(count);
-    }
+    add(ui->comboBox_txDriverGain, ZERV3417_MMIC_UI16_DRV_GAIN_CTRL_TX1, ZERV3417_MMIC_UI16_DRV_GAIN_CTRL_TX2);
+    add(ui->comboBox_txOutputGain, ZERV3417_MMIC_UI16_MPA_POWER_TX1, ZERV3417_MMIC_UI16_MPA_POWER_TX2);
+    add(ui->comboBox_rxHpfFreq, ZERV3417_MMIC_UI16_HPF_FREQ_RX1, ZERV3417_MMIC_UI16_HPF_FREQ_RX2);
+    add(ui->comboBox_rxHpfGain, ZERV3417_MMIC_UI16_HPF_GAIN_RX1, ZERV3417_MMIC_UI16_HPF_GAIN_RX2);
+    add(ui->comboBox_rxVgaGain, ZERV3417_MMIC_UI16_ABB_GAIN_RX1, ZERV3417_MMIC_UI16_ABB_GAIN_RX2);
 }
 
 void HardwareParameterDialog::on_pushButton_bgt24ltr22_ramWrite_clicked()
 {
-    const SensorLink::Series series(link);
-    for (const ChipStage& stage : bgt24ltr22Stages()) {
-        const std::optional<double> count = stage.field.count();
-        for (const SensorParameter* parameter : {&stage.first, &stage.second}) {
-            if (count && stage.field.isFilled()) {
-                writeParameter(*parameter, *count);
-            } else {
-                link.logFailure(parameter->setter, QString("no value for ") + parameter->name);
-            }
-        }
-    }
+    rowsIn("tab_BGT24LTR22").write(ZervRam);
     on_pushButton_bgt24ltr22_ramRead_clicked();
 }
 
 // These two work on the RAM and tell a failure.
-bool HardwareParameterDialog::readParameter(const SensorParameter& parameter, double& count)
+void HardwareParameterDialog::readParameter(const SensorParameter& parameter, QWidget* widget)
 {
-    return succeeded(parameter.get(link, ZervRam, count), QString("Could not read ") + parameter.name);
+    double count = 0;
+    if (succeeded(parameter.get(link, ZervRam, count), QString("Could not read ") + parameter.name))
+        field(widget).show(count);
 }
 
-void HardwareParameterDialog::writeParameter(const SensorParameter& parameter, double count)
+void HardwareParameterDialog::writeParameter(const SensorParameter& parameter, QWidget* widget)
 {
-    succeeded(parameter.set(link, ZervRam, count), QString("Could not set ") + parameter.name);
+    const std::optional<double> count = field(widget).count();
+    if (!count) return tellNoValue(link, parameter.setter);
+    succeeded(parameter.set(link, ZervRam, *count), QString("Could not set ") + parameter.name);
 }
 
 // ---- Functions ----
@@ -91,32 +82,29 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_getTxAntenna_clicked()
 void HardwareParameterDialog::on_pushButton_Zerv3417_setTxAntenna_clicked()
 {
     const std::optional<double> antenna = field(ui->comboBox_Zerv3417_txAntenna).count();
-    if (!antenna) return link.logFailure("Zerv_setTxAntenna", "no value chosen");
+    if (!antenna) return tellNoValue(link, "Zerv_setTxAntenna");
     if (link.call(SERIAL(Zerv_setTxAntenna), 1000, static_cast<uint8_t>(*antenna)) != ZervSuccess)
         showMessage("set tx antenna failed");
 }
 
 void HardwareParameterDialog::on_pushButton_Zerv3417_getDacValue_clicked()
 {
-    double value = 0;
-    if (readParameter(ZERV3417_FREQ_UI16_DAC_VALUE, value)) ui->doubleSpinBox_Zerv3417_dacValue->setValue(value);
+    readParameter(ZERV3417_FREQ_UI16_DAC_VALUE, ui->doubleSpinBox_Zerv3417_dacValue);
 }
 
 void HardwareParameterDialog::on_pushButton_Zerv3417_setDacValue_clicked()
 {
-    writeParameter(ZERV3417_FREQ_UI16_DAC_VALUE, ui->doubleSpinBox_Zerv3417_dacValue->value());
+    writeParameter(ZERV3417_FREQ_UI16_DAC_VALUE, ui->doubleSpinBox_Zerv3417_dacValue);
 }
 
 void HardwareParameterDialog::on_pushButton_getPwmDutyCycle_clicked()
 {
-    double value = 0;
-    if (readParameter(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, value))
-        ui->doubleSpinBox_Zerv3417_pwmDutyCycle->setValue(value);
+    readParameter(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, ui->doubleSpinBox_Zerv3417_pwmDutyCycle);
 }
 
 void HardwareParameterDialog::on_pushButton_Zerv3417_setPwmDutyCycle_clicked()
 {
-    writeParameter(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, ui->doubleSpinBox_Zerv3417_pwmDutyCycle->value());
+    writeParameter(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, ui->doubleSpinBox_Zerv3417_pwmDutyCycle);
     on_pushButton_getPwmDutyCycle_clicked();
 }
 
@@ -130,7 +118,7 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_getDeviceMode_clicked()
 void HardwareParameterDialog::on_pushButton_Zerv3417_setDeviceMode_clicked()
 {
     const std::optional<double> mode = field(ui->comboBox_Zerv3417_deviceMode).count();
-    if (!mode) return link.logFailure("Zerv_setDeviceMode", "no value chosen");
+    if (!mode) return tellNoValue(link, "Zerv_setDeviceMode");
     if (link.call(SERIAL(Zerv_setDeviceMode), 1000, static_cast<ZervDeviceMode>(*mode)) != ZervSuccess)
         showMessage("Zerv_setDeviceMode failed");
 }

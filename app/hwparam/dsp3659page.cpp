@@ -100,8 +100,9 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_SetPllCwFrequencyWitTx_clic
 
 void HardwareParameterDialog::on_pushButton_DSP_3659_WriteVcoCalibRefCode_clicked()
 {
-    command(LOGGED(Zerv_setCalibrationADF5901TxPowerCalRefCode), ZervEeprom,
-            ui->spinBox_DSP_3659_VcoCalibRefCode->value());
+    const std::optional<double> code = field(ui->spinBox_DSP_3659_VcoCalibRefCode).count();
+    if (!code) return tellNoValue(link, "Zerv_setCalibrationADF5901TxPowerCalRefCode");
+    command(LOGGED(Zerv_setCalibrationADF5901TxPowerCalRefCode), ZervEeprom, static_cast<uint8_t>(*code));
 }
 
 void HardwareParameterDialog::on_pushButton_DSP_3659_UpdateFunctionTabValues_clicked()

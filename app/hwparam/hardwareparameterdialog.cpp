@@ -1,5 +1,6 @@
 #include "hwparam/hardwareparameterdialog.h"
 
+#include "hwparam/chipsetting.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
 #include "sensor/sensorparameters.h"
@@ -30,7 +31,14 @@ void showDiagram(QGraphicsView* view, const char* picture, double scale)
 } // namespace
 
 HardwareParameterDialog::HardwareParameterDialog()
-    : ui(std::make_unique<Ui::HardwareParameterDialog>()), link([this](const QString& line) { appendCommandLog(line); })
+    : ui(std::make_unique<Ui::HardwareParameterDialog>()),
+      link([this](const QString& line) { appendCommandLog(line); },
+           [this](const QString& function) { emit signalSettingWritten(function); }),
+      // Later, when the sensor measures again and has it all.
+      linkOfOthers(link, [this](const QString& function) {
+          QMetaObject::invokeMethod(
+              this, [=] { readAgain(function); }, Qt::QueuedConnection);
+      })
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
@@ -54,6 +62,8 @@ HardwareParameterDialog::HardwareParameterDialog()
     ui->comboBox_ShowProductHwParamterDialog->addItem("Show All Tabs");
     for (const SensorModel& model : SensorModel::all())
         if (model.productCode) ui->comboBox_ShowProductHwParamterDialog->addItem(model.name);
+    for (QLineEdit* field : ui->tabWidget->findChildren<QLineEdit*>(QRegularExpression("^lineEdit_")))
+        texts[field] = field->text();
 }
 
 HardwareParameterDialog::~HardwareParameterDialog()
@@ -73,14 +83,17 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
                                       uint32_t registrationTimeout)
 {
     int result = link.open(port, baudrate, address, registrationTimeout);
-    setWidgetsEnabled(result == ZervSuccess);
-    if (result != ZervSuccess) {
+    if (result == ZervSuccess) result = link.call(SERIAL(Zerv_getProductInfo), timeout, &productCode);
+    if (result != ZervSuccess) productCode = AssumedProductCode;
+    if (isUnanswered(result)) link.close(); // a guess would bring another model's settings into the sensor
+    setWidgetsEnabled(link.handle());
+    if (!link.handle()) {
         emit signal_connectingFailed(static_cast<ZervResult>(result));
         return result;
     }
-    forgetFields();
-    result = link.call(SERIAL(Zerv_getProductInfo), timeout, &productCode);
-    if (result != ZervSuccess) productCode = AssumedProductCode;
+    const int64_t serialNumber = getSerialNumber();
+    if (shownSensor && (serialNumber < 0 || serialNumber != *shownSensor)) forgetSensor();
+    shownSensor = serialNumber;
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
@@ -398,8 +411,37 @@ void HardwareParameterDialog::addRows()
 
     rcsAmplitude(ZervRam);
     rcsAmplitude(ZervEeprom);
-    addNetworkFields();
-    bgt24ltr22Stages();
+    addNetworkRows();
+    addBgt24ltr22Rows();
+    addPlainFields();
+}
+
+// What shows the sensor beside the rows.
+void HardwareParameterDialog::addPlainFields()
+{
+    for (QWidget* widget : std::initializer_list<QWidget*>{
+             ui->comboBox_ModulationBandwith, ui->comboBox_RampA_ChannelFrequencys,
+             ui->comboBox_RampB_ChannelFrequencys, ui->comboBox_Standart_AntennaSwitch, ui->comboBox_FrequencyChannel,
+             ui->comboBox_Zerv3417_txAntenna, ui->comboBox_Zerv3417_deviceMode, ui->doubleSpinBox_Zerv3417_dacValue,
+             ui->doubleSpinBox_Zerv3417_pwmDutyCycle, ui->spinBox_DSP_3659_VcoCalibRefCode, ui->comboBox_freqChannel,
+             ui->comboBox_syncMode, ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter, ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx1,
+             ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx2})
+        field(widget);
+    for (QWidget* page : {ui->tab_DSP3659_generalFunctions, ui->tab_DSP3659_debugFunctions, ui->tab_adf5904,
+                          ui->tab_sync, ui->tab_ethernet_netSettings}) {
+        for (QCheckBox* box : page->findChildren<QCheckBox*>())
+            field(box);
+        for (QAbstractSpinBox* box : page->findChildren<QAbstractSpinBox*>())
+            if (box->isReadOnly()) field(box);
+    }
+    std::vector<ChipSetting> settings = afe5818Settings();
+    for (int channel = 1; channel <= 4; ++channel)
+        for (const ChipSetting& setting : cal60a2t4rRxSettings(channel))
+            settings.push_back(setting);
+    for (int channel = 1; channel <= 2; ++channel)
+        settings.push_back(cal60a2t4rTxEnable(channel));
+    for (const ChipSetting& setting : settings)
+        field(setting.field);
 }
 
 void HardwareParameterDialog::addRow(const char* name, const SensorParameter& parameter, QWidget* ramField,
@@ -425,12 +467,35 @@ SettingField& HardwareParameterDialog::field(QWidget* widget, double steps, bool
     return fields.try_emplace(widget, widget, steps, isWhole).first->second;
 }
 
-// What was read from one sensor is not for the next one.
 void HardwareParameterDialog::forgetFields()
 {
     for (auto& [widget, field] : fields)
         field.forget();
-    ui->lineEdit_ipConfig_MacAddress->clear();
+}
+
+// What was read from one sensor, or entered for it, is not for the next one.
+void HardwareParameterDialog::forgetSensor()
+{
+    forgetFields();
+    setTargetListInterfaceVisible(false);
+    for (const auto& [field, text] : texts)
+        field->setText(text);
+    for (QTextEdit* table : ui->tab_rcs->findChildren<QTextEdit*>())
+        table->clear();
+    on_pushButton_errorBuffer_clearBuffer_clicked();
+}
+
+// Another window has set something with this function of the serial API.
+void HardwareParameterDialog::readAgain(const QString& function)
+{
+    if (!link.handle()) return;
+    for (ParameterRow& row : rows)
+        if (row.isSetBy(function)) row.readAgain();
+    // The product page has no rows.
+    QComboBox* channels = ui->comboBox_FrequencyChannel;
+    if (function == "Zerv_setFrequencyChannel") channels->setCurrentIndex(channels->count() - 1);
+    if (function == "Zerv_setTargetListInterface" && !ui->radioButtonTargetListInterfaceSPI->isHidden())
+        on_pushButton_ReadTargetListInterface_clicked();
 }
 
 // This model keeps the switch in another place.

@@ -50,12 +50,12 @@ public:
     HardwareParameterDialog();
     ~HardwareParameterDialog() override;
 
-    // Opens the port, registers the sensor and shows its pages. Gives the serial API's result; when only the product
-    // code could not be read, the link stays open.
+    // Opens the port, registers the sensor and shows its pages. Gives the serial API's result; when the sensor only
+    // refused to tell its product code, the link stays open.
     int connectSensor(const QString& port, uint8_t address, int timeout);
     void disconnectSensor();
 
-    SensorLink& sensorLink() { return link; }
+    SensorLink& sensorLink() { return linkOfOthers; }
     ZervHandle* getHandle() const { return link.handle(); } // null without a link
     uint8_t getSensorAddress() const { return link.address(); }
     QString getPortName() const { return link.portName(); } // empty without a link
@@ -89,9 +89,9 @@ public:
 signals:
     void signal_connectingFailed(ZervResult_t result);
     void signal_connected();
-    void signalDisconnectCOM();     // the user disconnected in this window
-    void signalConnectedCOM();      // the user connected in this window
-    void signalParametersWritten(); // a whole set, by whomever
+    void signalDisconnectCOM();                         // the user disconnected in this window
+    void signalConnectedCOM();                          // the user connected in this window
+    void signalSettingWritten(const QString& function); // by this window, with this function of the serial API
 
 private slots:
     void on_actionConnect_to_COM_port_triggered();
@@ -193,7 +193,7 @@ private slots:
     void on_pushButton_ipConfig_EEPROM_write_MacAddr_clicked() { write_macAddr(ZervEeprom); }
 
     // Pages of the 3417
-    void on_pushButton_bgt24ltr22_ramRead_clicked();
+    void on_pushButton_bgt24ltr22_ramRead_clicked() { rowsIn("tab_BGT24LTR22").read(ZervRam); }
     void on_pushButton_bgt24ltr22_ramWrite_clicked();
     void on_pushButton_Zerv3417_startMeasurement_clicked();
     void on_pushButton_Zerv3417_stopMeasurement_clicked();
@@ -328,7 +328,9 @@ private:
     // Each field that shows a setting of the sensor, made when it is first asked for.
     SettingField& field(QWidget* widget, double steps = 1, bool isWhole = false);
     void forgetFields();
+    void forgetSensor();
     bool readRowsAgain();
+    void readAgain(const QString& function);
     bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
@@ -338,6 +340,7 @@ private:
     ParameterRows rowsIn(const char* group) { return {link, rows, findChild<QWidget*>(group)}; }
     void addDetectionRows();
     void addStopBarRows();
+    void addPlainFields();
 
     struct DirectParameter
     {
@@ -353,21 +356,14 @@ private:
     void writeFilledRcsEntry(ZervSaveLocation location);
     SettingField& rcsAmplitude(ZervSaveLocation location);
 
-    void addNetworkFields();
-    void showAddress(const char* name, const uint8_t (&address)[4]);
-    bool takeAddress(const char* name, uint8_t (&address)[4]);
+    void addNetworkRows();
     void read_ipConfig(ZervSaveLocation location);
     void write_ipConfig(ZervSaveLocation location);
     void write_macAddr(ZervSaveLocation location);
 
-    struct ChipStage
-    {
-        SettingField& field;
-        const SensorParameter &first, &second;
-    };
-    std::vector<ChipStage> bgt24ltr22Stages();
-    bool readParameter(const SensorParameter& parameter, double& count);
-    void writeParameter(const SensorParameter& parameter, double count);
+    void addBgt24ltr22Rows();
+    void readParameter(const SensorParameter& parameter, QWidget* field);
+    void writeParameter(const SensorParameter& parameter, QWidget* field);
 
     // Calls a function for the sensor, with the dialog's time-out, and tells the outcome in the command log.
     template <class... Parameters, class... Arguments>
@@ -433,10 +429,13 @@ private:
 
     const std::unique_ptr<Ui::HardwareParameterDialog> ui;
     SensorLink link;
+    SensorLink linkOfOthers; // the same: what they write, this window reads again
     std::map<const QWidget*, SettingField> fields;
+    std::map<QLineEdit*, QString> texts; // that stand in them at first
     std::vector<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
-    bool pllModulates = false; // as far as the ADF4159 page has told it
-    int afe5818Number = 1;     // the AFE5818 that its page shows
+    std::optional<int64_t> shownSensor; // the serial number of the one that the fields show
+    bool pllModulates = false;          // as far as the ADF4159 page has told it
+    int afe5818Number = 1;              // the AFE5818 that its page shows
 };

@@ -5,48 +5,63 @@
 
 #include <QRegularExpression>
 
-void HardwareParameterDialog::addNetworkFields()
+void HardwareParameterDialog::addNetworkRows()
 {
-    for (QSpinBox* box : ui->tab_ethernet_netSettings->findChildren<QSpinBox*>())
-        field(box);
-}
+    const auto addRow = [this](const char* record, const std::vector<const char*>& addresses,
+                               const std::vector<QSpinBox*>& ports, const ParameterRow::Calls& calls) {
+        ParameterRow::Fields both;
+        for (const char* address : addresses)
+            for (int byte = 1; byte <= 4; ++byte)
+                both.push_back(&field(numbered<QSpinBox>(address, byte)));
+        for (QSpinBox* port : ports)
+            both.push_back(&field(port));
+        rows.emplace_back(record, link, calls, both, both, ParameterRow::Failure{false, "Could not get {name}"},
+                          ParameterRow::Failure{});
+    };
 
-// The name has %1 for the number of the byte.
-void HardwareParameterDialog::showAddress(const char* name, const uint8_t (&address)[4])
-{
-    for (int i = 0; i < 4; ++i)
-        field(findChild<QSpinBox*>(QString(name).arg(i + 1))).show(address[i]);
-}
+    const auto getSensor = [this](ZervSaveLocation location, double* counts) {
+        ZervIPConfig config{};
+        const int result = link.call(SERIAL(Zerv_getIPConfig), 1000, location, &config);
+        for (const uint8_t* address : {config.ipAddress, config.subnetMask, config.gateway})
+            counts = std::copy_n(address, 4, counts);
+        return result;
+    };
+    const auto setSensor = [this](ZervSaveLocation location, const double* counts) {
+        ZervIPConfig config;
+        for (uint8_t* address : {config.ipAddress, config.subnetMask, config.gateway})
+            for (int byte = 0; byte < 4; ++byte)
+                address[byte] = static_cast<uint8_t>(*counts++);
+        return link.call(SERIAL(Zerv_setIPConfig), 1000, location, config);
+    };
+    addRow("ZervIPConfig",
+           {"spinBox_ipConfig_ipAddressByte%1", "spinBox_ipConfig_subnetMaskByte%1", "spinBox_ipConfig_gatewayByte%1"},
+           {}, {"Zerv_getIPConfig", "Zerv_setIPConfig", getSensor, setSensor});
 
-// False when a byte was neither read nor entered.
-bool HardwareParameterDialog::takeAddress(const char* name, uint8_t (&address)[4])
-{
-    bool isFilled = true;
-    for (int i = 0; i < 4; ++i) {
-        const SettingField& byte = field(findChild<QSpinBox*>(QString(name).arg(i + 1)));
-        address[i] = static_cast<uint8_t>(*byte.count());
-        isFilled = isFilled && byte.isFilled();
-    }
-    return isFilled;
+    const auto getDestination = [this](ZervSaveLocation location, double* counts) {
+        ZervIPDestination destination{};
+        const int result = link.call(SERIAL(Zerv_getIPDestination), 1000, location, &destination);
+        counts = std::copy_n(destination.ipAddress, 4, counts);
+        counts[0] = destination.targetListPort;
+        counts[1] = destination.rawDataPort;
+        return result;
+    };
+    const auto setDestination = [this](ZervSaveLocation location, const double* counts) {
+        ZervIPDestination destination;
+        for (uint8_t& byte : destination.ipAddress)
+            byte = static_cast<uint8_t>(*counts++);
+        destination.targetListPort = static_cast<uint16_t>(counts[0]);
+        destination.rawDataPort = static_cast<uint16_t>(counts[1]);
+        return link.call(SERIAL(Zerv_setIPDestination), 1000, location, destination);
+    };
+    addRow("ZervIPDestination", {"spinBox_ipDestination_ipAddressByte%1"},
+           {ui->spinBox_ipDestination_targetListPort, ui->spinBox_ipDestination_rawDataPort},
+           {"Zerv_getIPDestination", "Zerv_setIPDestination", getDestination, setDestination});
 }
 
 void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
 {
     const SensorLink::Series series(link);
-    ZervIPConfig config;
-    if (succeeded(link.call(SERIAL(Zerv_getIPConfig), 1000, location, &config), "Could not get ZervIPConfig")) {
-        showAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
-        showAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
-        showAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
-    }
-
-    ZervIPDestination destination;
-    if (succeeded(link.call(SERIAL(Zerv_getIPDestination), 1000, location, &destination),
-                  "Could not get ZervIPDestination")) {
-        showAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress);
-        field(ui->spinBox_ipDestination_rawDataPort).show(destination.rawDataPort);
-        field(ui->spinBox_ipDestination_targetListPort).show(destination.targetListPort);
-    }
+    rowsIn("tab_ethernet_netSettings").read(location);
 
     uint16_t port;
     if (succeeded(link.call(SERIAL(Zerv_getRawDataSourcePort), 1000, location, &port),
@@ -66,30 +81,13 @@ void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
 
 void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
 {
-    const auto write = [&](bool isFilled, const char* name, auto set, const auto& record, const QString& failure) {
-        if (isFilled) {
-            succeeded(link.call(name, set, 1000, location, record), failure + ". Stop Measurement before");
-        } else {
-            const QString reason = "not all fields were read or filled in";
-            link.logFailure(name, reason);
-            showMessage(failure + ": " + reason);
-        }
-    };
-
-    ZervIPConfig config;
-    bool isFilled = takeAddress("spinBox_ipConfig_ipAddressByte%1", config.ipAddress);
-    isFilled &= takeAddress("spinBox_ipConfig_subnetMaskByte%1", config.subnetMask);
-    isFilled &= takeAddress("spinBox_ipConfig_gatewayByte%1", config.gateway);
-    write(isFilled, SERIAL(Zerv_setIPConfig), config, "Could not set ZervIPConfig");
-
-    ZervIPDestination destination;
-    const SettingField& targetListPort = field(ui->spinBox_ipDestination_targetListPort);
-    const SettingField& rawDataPort = field(ui->spinBox_ipDestination_rawDataPort);
-    destination.targetListPort = static_cast<uint16_t>(*targetListPort.count());
-    destination.rawDataPort = static_cast<uint16_t>(*rawDataPort.count());
-    isFilled = takeAddress("spinBox_ipDestination_ipAddressByte%1", destination.ipAddress) &&
-               targetListPort.isFilled() && rawDataPort.isFilled();
-    write(isFilled, SERIAL(Zerv_setIPDestination), destination, "Could not set ZervIPDestination");
+    const SensorLink::Series series(link);
+    for (const char* record : {"ZervIPConfig", "ZervIPDestination"}) {
+        const bool isFilled = row(record).isFilled(location);
+        if (!row(record).writeFilled(location).isEmpty())
+            showMessage(QString("Could not set %1").arg(record) +
+                        (isFilled ? ". Stop Measurement before" : ": not all fields were read or filled in"));
+    }
 }
 
 void HardwareParameterDialog::write_macAddr(ZervSaveLocation location)

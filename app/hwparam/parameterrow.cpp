@@ -3,6 +3,18 @@
 #include <QMessageBox>
 #include <algorithm>
 
+namespace {
+
+const char* nameOf(ZervSaveLocation location) { return location == ZervRam ? "RAM" : "EEPROM"; }
+
+const char* reasonOf(int result)
+{
+    if (result == SensorLink::NotAsked || isUnanswered(result)) return "no answer";
+    return result == ZervOutOfRange ? "out of range" : "refused";
+}
+
+} // namespace
+
 ParameterRow::Calls ParameterRow::callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special)
 {
     Calls calls;
@@ -20,32 +32,39 @@ ParameterRow::Calls ParameterRow::callsOf(const SensorParameter& parameter, Sens
 
 void ParameterRow::read(ZervSaveLocation location)
 {
-    double counts[2];
-    if (calls.get(location, counts) != ZervSuccess) return showFailure(readFailure, calls.getter, location);
+    Counts counts(fields[location].size());
+    if (calls.get(location, counts.data()) != ZervSuccess) return showFailure(readFailure, calls.getter, location);
     show(location, counts);
 }
 
 void ParameterRow::write(ZervSaveLocation location)
 {
     if (!calls.set) return;
-    double counts[2];
-    for (size_t i = 0; i < fields[location].size(); ++i) {
-        const std::optional<double> count = fields[location][i]->count();
-        if (!count) {
-            link.logFailure(calls.setter, "no value chosen");
-            if (writeFailure.noChoiceMessage) showMessage(writeFailure.noChoiceMessage);
-            return;
-        }
-        counts[i] = *count;
-    }
-    if (calls.set(location, counts) != ZervSuccess) return showFailure(writeFailure, calls.setter, location, counts[0]);
-    show(location, counts);
+    const std::optional<Counts> counts = countsIn(location);
+    if (!counts) return tellNoValue(link, calls.setter, writeFailure.noChoiceMessage);
+    if (calls.set(location, counts->data()) != ZervSuccess)
+        return showFailure(writeFailure, calls.setter, location, counts->front());
+    show(location, *counts);
 }
 
-void ParameterRow::writeFilled(ZervSaveLocation location)
+QString ParameterRow::writeFilled(ZervSaveLocation location)
 {
-    if (isFilled(location)) return write(location);
-    if (calls.set) link.logFailure(calls.setter, "the field was neither read nor filled in");
+    if (!calls.set) return {};
+    const char* reason = "neither read nor entered";
+    const std::optional<Counts> counts = isFilled(location) ? countsIn(location) : std::nullopt;
+    if (counts) {
+        const int result = calls.set(location, counts->data());
+        if (result == ZervSuccess) {
+            show(location, *counts);
+            return {};
+        }
+        reason = reasonOf(result);
+    } else {
+        link.logFailure(calls.setter, reason);
+    }
+    for (SettingField* field : fields[location])
+        field->showUnwritten();
+    return name + ": " + reason;
 }
 
 bool ParameterRow::isFilled(ZervSaveLocation location) const
@@ -54,29 +73,38 @@ bool ParameterRow::isFilled(ZervSaveLocation location) const
                        [](const SettingField* field) { return field->isFilled(); });
 }
 
+std::optional<ParameterRow::Counts> ParameterRow::countsIn(ZervSaveLocation location) const
+{
+    Counts counts;
+    for (const SettingField* field : fields[location]) {
+        const std::optional<double> count = field->count();
+        if (!count) return {};
+        counts.push_back(*count);
+    }
+    return counts;
+}
+
 bool ParameterRow::readAgain()
 {
     for (const ZervSaveLocation location : {ZervRam, ZervEeprom}) {
         if (!isFilled(location) || (fields[ZervRam] == fields[ZervEeprom] && location != shown)) continue;
-        double counts[2];
-        const int result = calls.get(location, counts);
-        if (isUnanswered(result)) return false;
+        Counts counts(fields[location].size());
+        const int result = calls.get(location, counts.data());
         if (result == ZervSuccess) {
             show(location, counts);
             continue;
         }
-        for (SettingField* field : fields[location]) {
-            field->showFailure();
+        for (SettingField* field : fields[location])
             field->forget();
-        }
+        if (isUnanswered(result)) return false;
     }
     return true;
 }
 
-void ParameterRow::show(ZervSaveLocation location, const double* counts)
+void ParameterRow::show(ZervSaveLocation location, const Counts& counts)
 {
     shown = location;
-    for (size_t i = 0; i < fields[location].size(); ++i)
+    for (size_t i = 0; i < counts.size(); ++i)
         fields[location][i]->show(counts[i]);
 }
 
@@ -95,7 +123,7 @@ void ParameterRow::showFailure(const Failure& failure, const char* function, Zer
         showMessage(QString(message)
                         .replace("{function}", function)
                         .replace("{name}", name)
-                        .replace("{location}", location == ZervRam ? "RAM" : "EEPROM")
+                        .replace("{location}", nameOf(location))
                         .replace("{switch}", count != 0 ? "TRUE" : "FALSE"));
 }
 
@@ -114,9 +142,15 @@ void ParameterRows::read(ZervSaveLocation location)
 
 void ParameterRows::write(ZervSaveLocation location)
 {
-    const SensorLink::Series series(link);
-    for (ParameterRow& row : rows)
-        if (row.isIn(group) && !link.isSilent()) row.writeFilled(location);
+    QStringList unwritten;
+    {
+        const SensorLink::Series series(link);
+        for (ParameterRow& row : rows)
+            if (row.isIn(group)) unwritten += row.writeFilled(location);
+    }
+    unwritten.removeAll({});
+    if (!unwritten.isEmpty())
+        showMessage(QString("Not written to the %1:\n\n%2").arg(nameOf(location), unwritten.join('\n')));
 }
 
 void showMessage(const QString& text)
@@ -124,6 +158,12 @@ void showMessage(const QString& text)
     QMessageBox box;
     box.setText(text);
     box.exec();
+}
+
+void tellNoValue(SensorLink& link, const char* setter, const char* message)
+{
+    link.logFailure(setter, "no value");
+    showMessage(message ? message : "Nothing was written: there is no value. Read it or enter one first.");
 }
 
 bool succeeded(int result, const QString& failure)

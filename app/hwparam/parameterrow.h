@@ -77,21 +77,25 @@ public:
 
     void read(ZervSaveLocation location);
     void write(ZervSaveLocation location);
-    // As write, but only what was read from this sensor or entered by the user.
-    void writeFilled(ZervSaveLocation location);
+    // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
+    // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
+    QString writeFilled(ZervSaveLocation location);
     // What a failed read marks, without one.
     void markUnread(ZervSaveLocation location) { mark(readFailure, location); }
-    // Reads again what was read from this sensor or entered by the user. A failure is only marked. False when the
-    // sensor does not answer.
+    // Reads again what was read from this sensor or entered by the user. What the sensor does not tell is forgotten.
+    // False when it does not answer.
     bool readAgain();
 
+    bool isFilled(ZervSaveLocation location) const;
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
+    bool isSetBy(const QString& function) const { return function == QLatin1String(calls.setter); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
 
 private:
+    using Counts = std::vector<double>;
     void mark(const Failure& failure, ZervSaveLocation location);
-    bool isFilled(ZervSaveLocation location) const;
-    void show(ZervSaveLocation location, const double* counts);
+    std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
+    void show(ZervSaveLocation location, const Counts& counts);
     void showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count = 0);
 
     QString name;
@@ -119,7 +123,7 @@ inline constexpr Special SlowWrite{false, 5000};
 } // namespace tables
 
 // The rows in a group box or on a page, in the order of their table. A row that fails does not stop the others, but a
-// sensor that does not answer does.
+// sensor that falls silent does.
 class ParameterRows
 {
 public:
@@ -128,7 +132,8 @@ public:
     {}
 
     void read(ZervSaveLocation location);
-    void write(ZervSaveLocation location); // leaves out what no field was filled with
+    // Leaves out what no field was filled with. One message tells in the end what was not written.
+    void write(ZervSaveLocation location);
 
 private:
     SensorLink& link;
@@ -138,6 +143,9 @@ private:
 
 // Waits until the user has read it.
 void showMessage(const QString& text);
+
+// Tells the user, and the command log, that the field beside the button has no value to write.
+void tellNoValue(SensorLink& link, const char* setter, const char* message = nullptr);
 
 // True when the serial API gave a success. A failure is shown, unless the sensor was not even asked.
 bool succeeded(int result, const QString& failure);

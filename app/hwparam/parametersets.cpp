@@ -74,14 +74,11 @@ bool HardwareParameterDialog::readParameterSetFromSensor(sensorParameterSet_t* s
 bool HardwareParameterDialog::writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText)
 {
     errorText->clear();
-    bool answers = false;
-    const bool written = whileStopped(link, errorText, [&] {
-        answers = writeParameters(link, productCode, set, *errorText) && readRowsAgain();
+    return whileStopped(link, errorText, [&] {
+        const bool answers = writeParameters(link, productCode, set, *errorText) && readRowsAgain();
         if (!answers) forgetFields(); // it may have new values all the same
         return answers;
     });
-    if (answers) emit signalParametersWritten();
-    return written;
 }
 
 // All that the pages show of the sensor. False when it does not answer.

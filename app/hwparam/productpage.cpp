@@ -34,7 +34,7 @@ template <class Value>
 void writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
 {
     const std::optional<Value> value = wholeNumber<Value>(field->text());
-    if (!value) link.logFailure(name, field->text() + " is no value for it");
+    if (!value) tellNoValue(link, name);
     const bool written = value && link.call(name, set, Timeout, *value) == ZervSuccess;
     field->setText(written ? QString::number(*value) : failure);
 }
@@ -51,14 +51,16 @@ void readItem(SensorLink& link, const char* name, ItemGetter get, QComboBox* ite
 bool isChosen(SensorLink& link, const char* name, const QComboBox* items)
 {
     const bool chosen = items->currentIndex() >= 0 && items->currentIndex() < items->count() - 1;
-    if (!chosen) link.logFailure(name, "no value chosen");
+    if (!chosen) tellNoValue(link, name);
     return chosen;
 }
 
-bool writeItem(SensorLink& link, const char* name, ItemSetter set, const QComboBox* items, const QComboBox* place)
+void writeItem(SensorLink& link, const char* name, ItemSetter set, const QComboBox* items, const QComboBox* place,
+               const char* failure = nullptr)
 {
-    return isChosen(link, name, items) &&
-           link.call(name, set, Timeout, location(place), static_cast<uint8_t>(items->currentIndex())) == ZervSuccess;
+    if (!isChosen(link, name, items)) return;
+    const auto item = static_cast<uint8_t>(items->currentIndex());
+    if (link.call(name, set, Timeout, location(place), item) != ZervSuccess && failure) showMessage(failure);
 }
 
 void readTemperature(SensorLink& link, const char* name, TemperatureGetter get, QLineEdit* field)
@@ -185,9 +187,8 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_RampA_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_RampA_clicked()
 {
-    if (!writeItem(link, SERIAL(Zerv_setFrequencyChannelOfRampA), ui->comboBox_RampA_ChannelFrequencys,
-                   ui->comboBox_Standart_RampA_Location))
-        showMessage("Setting Frequency Channel failed.");
+    writeItem(link, SERIAL(Zerv_setFrequencyChannelOfRampA), ui->comboBox_RampA_ChannelFrequencys,
+              ui->comboBox_Standart_RampA_Location, "Setting Frequency Channel failed.");
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_RampB_clicked()
@@ -198,9 +199,8 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_RampB_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_RampB_clicked()
 {
-    if (!writeItem(link, SERIAL(Zerv_setFrequencyChannelOfRampB), ui->comboBox_RampB_ChannelFrequencys,
-                   ui->comboBox_Standart_RampB_Location))
-        showMessage("Setting Frequency Channel failed.");
+    writeItem(link, SERIAL(Zerv_setFrequencyChannelOfRampB), ui->comboBox_RampB_ChannelFrequencys,
+              ui->comboBox_Standart_RampB_Location, "Setting Frequency Channel failed.");
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_TxAntenna_clicked()
@@ -327,7 +327,7 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_CalibrationMatrix_cli
     const auto angle = static_cast<uint16_t>(ui->spinBox_Standart_AngleIndex->value());
     const auto real = millionths(ui->lineEdit_CalibrationMatrix_Real);
     const auto imaginary = millionths(ui->lineEdit_CalibrationMatrix_Imag);
-    if (!real || !imaginary) link.logFailure("Zerv_setCalibrationMatrix", "no such value");
+    if (!real || !imaginary) tellNoValue(link, "Zerv_setCalibrationMatrix");
     const bool written =
         real && imaginary &&
         link.call(SERIAL(Zerv_setCalibrationMatrix), Timeout, channel, angle, *real, *imaginary) == ZervSuccess;

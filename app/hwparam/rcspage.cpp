@@ -7,6 +7,7 @@ namespace {
 
 constexpr uint16_t Entries = 321;
 constexpr ZervCalibrationFrequencyChannel Channel{0};
+constexpr const char* Setter = "Zerv_setRcsCalibrationAmplitudeTransmitReceive";
 
 } // namespace
 
@@ -15,16 +16,16 @@ void HardwareParameterDialog::readRcsTable(ZervSaveLocation location)
     QTextEdit* table = location == ZervRam ? ui->textEdit_rcsCalibrationAmplitudeTxRx_RAM
                                            : ui->textEdit_rcsCalibrationAmplitudeTxRx_EEPROM;
     table->clear();
+    const SensorLink::Series series(link);
     bool failed = false;
-    for (uint16_t i = 0; i < Entries; ++i) {
+    for (uint16_t i = 0; i < Entries && !link.isSilent(); ++i) {
         int16_t hundredths;
         const int result =
             link.call(SERIAL(Zerv_getRcsCalibrationAmplitudeTransmitReceive), 1000, Channel, location, i, &hundredths);
         if (result == ZervSuccess)
             table->append(QString("i=%1 amplitude:%2").arg(i).arg(hundredths / 100.0, 0, 'f', 2));
         failed = failed || result != ZervSuccess;
-        if (isUnanswered(result)) break; // nobody waits for 321 time-outs
-        pause(0);                        // lets the windows draw
+        pause(0); // lets the windows draw
     }
     if (failed) showMessage("Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!");
 }
@@ -33,16 +34,17 @@ void HardwareParameterDialog::writeRcsEntry(ZervSaveLocation location)
 {
     const QSpinBox* index = location == ZervRam ? ui->spinBox_rcsCalibrationAmplitudeTxRx_RAM
                                                 : ui->spinBox_rcsCalibrationAmplitudeTxRx_EEPROM;
-    const auto hundredths = static_cast<int16_t>(*rcsAmplitude(location).count());
-    if (link.call(SERIAL(Zerv_setRcsCalibrationAmplitudeTransmitReceive), 5000, Channel, location,
-                  static_cast<uint16_t>(index->value()), hundredths) != ZervSuccess)
+    const std::optional<double> hundredths = rcsAmplitude(location).count();
+    if (!hundredths) return tellNoValue(link, Setter);
+    if (link.call(Setter, Zerv_setRcsCalibrationAmplitudeTransmitReceive, 5000, Channel, location,
+                  static_cast<uint16_t>(index->value()), static_cast<int16_t>(*hundredths)) != ZervSuccess)
         showMessage("Zerv_setRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!");
 }
 
 void HardwareParameterDialog::writeFilledRcsEntry(ZervSaveLocation location)
 {
     if (rcsAmplitude(location).isFilled()) return writeRcsEntry(location);
-    link.logFailure("Zerv_setRcsCalibrationAmplitudeTransmitReceive", "the field was not filled in");
+    tellNoValue(link, Setter);
 }
 
 SettingField& HardwareParameterDialog::rcsAmplitude(ZervSaveLocation location)

@@ -16,23 +16,34 @@ public:
     SettingField(QWidget* widget, double steps, bool isWhole);
 
     bool isFilled() const { return entered || sensorCount; }
-    // None for a failure that is shown, and when no item with a value is chosen. What was read comes back as it was
-    // until the user changes the field: that may show fewer decimals, or the end of its range.
+    // None for a failure that is shown, for an empty field, and when no item with a value is chosen. What was read
+    // comes back as it was until the user changes the field: that may show fewer decimals, or the end of its range.
     std::optional<double> count() const;
 
     void show(double count);
-    void showFailure(); // -1 or "n.a."
-    void forget();      // when another sensor is connected
+    void showFailure();   // -1 or "n.a."
+    void showUnwritten(); // marks what stands there, until something else does
+    void forget();        // leaves the field empty
 
     QWidget* const widget;
 
 private:
+    void enter();
     void showValue(const QVariant& value);
+    void setMarked(bool marked);
+
+    enum Content
+    {
+        Value,
+        Failure,
+        Nothing
+    };
 
     const double steps;
     const bool isWhole;
-    bool entered = false; // by the user
-    bool failed = false;
+    Content content = Value; // the form's at first
+    bool entered = false;    // by the user
     bool showing = false;
+    bool isMarked = false;
     std::optional<double> sensorCount;
 };

@@ -1,5 +1,7 @@
 #include "sensor/sensorlink.h"
 
+#include "sensor/serialports.h"
+
 #include <QDir>
 #include <QFileInfo>
 #include <QRegularExpression>
@@ -37,6 +39,8 @@ QString reason([[maybe_unused]] const QString& port, int result)
     case ZervPortOption:
     case ZervPortGone:
         return "the port does not work.";
+    case ZervRefused:
+        return "the sensor does not tell its product code.";
     default:
         return "no sensor answers.";
     }
@@ -44,24 +48,23 @@ QString reason([[maybe_unused]] const QString& port, int result)
 
 } // namespace
 
-SensorLink::~SensorLink() { close(); }
-
 int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t address, uint32_t timeout)
 {
-    if (wanted != name) close();
-    sensor = address;
+    if (wanted != port->name) close();
+    if (wanted.isEmpty()) return check("Zerv_initComPort", ZervNoPort);
+    port->sensor = address;
 
     ZervHandle* opened = nullptr;
     int result = openPort(&opened, wanted, baudrate);
-    const bool openedBefore = result == ZervPortInUse && port;
+    const bool openedBefore = result == ZervPortInUse && port->handle;
     if (!openedBefore) {
         close();
         if (check("Zerv_initComPort", result) != ZervSuccess) return result;
-        port = opened;
-        name = wanted;
+        port->handle = opened;
+        port->name = wanted;
     }
 
-    result = Zerv_initSystem(port, sensor, timeout);
+    result = Zerv_initSystem(port->handle, address, timeout);
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
     return check("Zerv_initSystem", result);
@@ -69,8 +72,8 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
 
 void SensorLink::close()
 {
-    name.clear();
-    if (port) check("Zerv_exitComPort", Zerv_exitComPort(std::exchange(port, nullptr)));
+    port->name.clear();
+    if (port->handle) check("Zerv_exitComPort", Zerv_exitComPort(std::exchange(port->handle, nullptr)));
 }
 
 int SensorLink::check(const char* function, int result)
@@ -81,15 +84,16 @@ int SensorLink::check(const char* function, int result)
 
 int SensorLink::noteSilence(int result)
 {
-    silent = inSeries && isUnanswered(result);
+    unanswered = inSeries && isUnanswered(result) ? unanswered + 1 : 0;
     return result;
 }
 
 SensorLink::Series::~Series()
 {
     if (!isOutermost) return;
-    if (link.silent) link.log("The sensor does not answer. Nothing more was tried.");
-    link.inSeries = link.silent = false;
+    if (link.isSilent()) link.log("The sensor does not answer. Nothing more was tried.");
+    link.inSeries = false;
+    link.unanswered = 0;
 }
 
 void SensorLink::logFailure(const char* function, const QString& reason)
@@ -99,7 +103,10 @@ void SensorLink::logFailure(const char* function, const QString& reason)
 
 QString connectFailure(const QString& port, int result)
 {
-    return QString("Can´t connect to serial port!\n%1: %2").arg(port, reason(port, result));
+    const QString failure = "Can´t connect to serial port!\n";
+    if (result != ZervNoPort) return failure + port + ": " + reason(port, result);
+    return failure +
+           (availableSerialPorts().isEmpty() ? "There is none. Is the converter plugged in?" : "None is chosen.");
 }
 
 QString exactText(float value)

@@ -8,6 +8,7 @@
 #include <QString>
 #include <functional>
 #include <limits>
+#include <memory>
 #include <optional>
 #include <utility>
 #include <zervlink.h>
@@ -18,9 +19,16 @@
 class SensorLink
 {
 public:
-    // Each failed call gives one line to the log.
-    explicit SensorLink(std::function<void(const QString& line)> log) : log(std::move(log)) {}
-    ~SensorLink();
+    using Tell = std::function<void(const QString&)>;
+
+    // Each failed call gives one line to the log. written gets the name of each function that has set something, for
+    // the windows that show it, too.
+    explicit SensorLink(
+        Tell log, Tell written = [](const QString&) {})
+        : log(std::move(log)), written(std::move(written))
+    {}
+    // The same link for another window.
+    SensorLink(const SensorLink& other, Tell written) : log(other.log), written(std::move(written)), port(other.port) {}
     SensorLink(const SensorLink&) = delete;
     SensorLink& operator=(const SensorLink&) = delete;
 
@@ -29,26 +37,28 @@ public:
     int open(const QString& port, ZervBaudrate baudrate, uint8_t address, uint32_t timeout);
     void close();
 
-    ZervHandle* handle() const { return port; } // null when no port is open
-    const QString& portName() const { return name; }
-    uint8_t address() const { return sensor; }
+    ZervHandle* handle() const { return port->handle; } // null when no port is open
+    const QString& portName() const { return port->name; }
+    uint8_t address() const { return port->sensor; }
 
     // Calls a function for the sensor, with these arguments between the handle and the address.
     template <class... Parameters, class... Arguments>
     int call(const char* name, int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
-        return check(name, ask(function, timeout, arguments...));
+        const int result = check(name, ask(function, timeout, arguments...));
+        if (result == ZervSuccess && QLatin1String(name).startsWith(QLatin1String("Zerv_set"))) written(name);
+        return result;
     }
 
     // The same for callers that log the result themselves.
     template <class... Parameters, class... Arguments>
     int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
-        return silent ? NotAsked : noteSilence(function(port, arguments..., sensor, timeout));
+        return isSilent() ? NotAsked : noteSilence(function(handle(), arguments..., address(), timeout));
     }
 
-    // Many calls for one click. The first one without an answer is the last, so that nobody waits for one time-out
-    // after the other: those behind it give NotAsked, which is not logged.
+    // Many calls for one click. Any answer may get lost, and some commands a sensor ignores. After two calls in a row
+    // without an answer nobody waits for further time-outs: those behind them give NotAsked, which is not logged.
     class Series
     {
     public:
@@ -62,7 +72,7 @@ public:
         const bool isOutermost;
     };
     static constexpr int NotAsked = -1;
-    bool isSilent() const { return silent; } // until the series ends
+    bool isSilent() const { return unanswered >= 2; } // until the series ends
 
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);
@@ -71,12 +81,19 @@ public:
 private:
     int noteSilence(int result);
 
-    const std::function<void(const QString&)> log;
+    struct Port
+    {
+        ~Port() { Zerv_exitComPort(handle); }
+        ZervHandle* handle = nullptr;
+        QString name;
+        uint8_t sensor = 100;
+    };
+
+    const Tell log;
+    const Tell written;
     bool inSeries = false;
-    bool silent = false;
-    ZervHandle* port = nullptr;
-    QString name;
-    uint8_t sensor = 100;
+    int unanswered = 0; // calls in a row, of a series
+    const std::shared_ptr<Port> port = std::make_shared<Port>();
 };
 
 // Tells the user why a port did not open or no sensor was found on it.

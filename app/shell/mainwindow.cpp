@@ -65,9 +65,12 @@ void MainWindow::createWindows()
         if (uart->follow()) showSettings();
     });
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
-    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalParametersWritten, this, [this] {
-        if (uart->isOpen()) sensorCommands->showSettings();
-    });
+    // Later, when the sensor measures again and has it all.
+    const auto showSetting = [this](const QString& function) {
+        if (uart->isOpen()) sensorCommands->showSettings(function);
+    };
+    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this, showSetting,
+            Qt::QueuedConnection);
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
     recording =
@@ -202,7 +205,8 @@ bool MainWindow::isUartOpen()
 
 void MainWindow::on_pushButtonShowHWparm_clicked()
 {
-    if (isUartOpen()) hwParameterDialog->setDialogVisible(!hwParameterDialog->isDialogVisible());
+    if (uart->wasOfAnotherModel() || isUartOpen())
+        hwParameterDialog->setDialogVisible(!hwParameterDialog->isDialogVisible());
 }
 
 void MainWindow::on_actionSave_Parameter_to_File_triggered()

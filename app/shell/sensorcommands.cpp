@@ -45,13 +45,16 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& li
     : window(window), form(form), link(link), model(model)
 {}
 
-void SensorCommands::showSettings()
+void SensorCommands::showSettings(const QString& function)
 {
+    const auto isMeant = [&](const char* setter) {
+        return function.isEmpty() || function == setter || function == "Zerv_setDefaultSettingForProduct";
+    };
     const auto show = [this](bool read, QFrame* frame, const char* failure) {
         frame->setEnabled(read);
         if (!read) QMessageBox::information(window, "Kavalo", failure);
     };
-    if (model.spi && model.ethernet)
+    if (model.spi && model.ethernet && isMeant("Zerv_setTargetListInterface"))
         show(showTargetListInterface(), form.fTargetListInterface, "Can not read target list interface setting.");
     if (model.tracking) { // the tracker wants single targets with their RCS
         form.fClustering->setEnabled(false);
@@ -59,10 +62,11 @@ void SensorCommands::showSettings()
         form.rbClusteringOff->setChecked(true);
         form.rbRCS->setChecked(true);
     } else if (model.spi) {
-        show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
-        show(showRcs(), form.fRcs, "Can not read rcs setting.");
+        if (isMeant("Zerv_setTargetClusteringEnable"))
+            show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
+        if (isMeant("Zerv_setProcessingRcsCalibrationEnable")) show(showRcs(), form.fRcs, "Can not read rcs setting.");
     }
-    updateFrequencyChannelActions();
+    if (isMeant("Zerv_setFrequencyChannel")) updateFrequencyChannelActions();
 }
 
 // ---- Target list interface ----

@@ -18,7 +18,8 @@ class SensorCommands
 public:
     SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model);
 
-    void showSettings(); // as the sensor has them now
+    // As the sensor has them now: all, or the one that this function of the serial API sets.
+    void showSettings(const QString& function = {});
 
     void setTargetListInterface(ZervTargetListInterface output);
     void setTargetClustering(bool enable, const QString& failure);

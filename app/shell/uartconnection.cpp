@@ -32,12 +32,19 @@ bool UartConnection::follow()
     if (firmware == "-1") return fail("Can´t read sensor firmware!");
     const QString serialNumber = sensor.readSerialNumber();
     if (serialNumber == "-1") return fail("Can´t read sensor serial number!");
-    const QString productCode = sensor.readProductCode();
-    if (productCode != QString::number(model.productCode)) return fail("Productcode does not match!");
+    uint16_t productCode = 0;
+    const int result = sensor.sensorLink().call(SERIAL(Zerv_getProductInfo), 1000, &productCode);
+    if (isUnanswered(result)) return fail("Can´t read sensor product code: no answer came.");
+    if (productCode != model.productCode) {
+        refusedModel = true;
+        fail("Productcode does not match!");
+        sensor.setDialogVisible(true);
+        return false;
+    }
 
     form.labelSensorFirmwareValueMaster->setText("v " + firmware);
     form.labelSerialNoValueMaster->setText(serialNumber);
-    form.labelProductCodeValue->setText(productCode);
+    form.labelProductCodeValue->setText(QString::number(productCode));
     float version;
     if (Zerv_getApiVersion(&version) == ZervSuccess)
         form.labelSDKVersionValue->setText("v " + QString::number(static_cast<double>(version)));

@@ -23,6 +23,9 @@ public:
     void close();
     bool isOpen() const { return uartConnected; }
 
+    // A sensor of another model was refused. It can be set up all the same, in the dialog, which connects it itself.
+    bool wasOfAnotherModel() const { return refusedModel; }
+
     // The port of the link, which is closed for another program; asks for one when there is no link. Empty when the
     // user gives none.
     QString handOverPort();
@@ -39,4 +42,5 @@ private:
     HardwareParameterDialog& sensor;
     const SensorModel& model;
     bool uartConnected = false;
+    bool refusedModel = false;
 };

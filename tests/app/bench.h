@@ -35,10 +35,20 @@ inline FakeSensor::Manners refusing(const FakeSensor::Bytes& only = {})
     return manners;
 }
 
-inline FakeSensor::Manners silent(const FakeSensor::Bytes& only = {})
+inline FakeSensor::Manners silent(const FakeSensor::Bytes& only = {}, size_t spared = 0)
 {
     FakeSensor::Manners manners;
     manners.silent = true;
+    manners.only = only;
+    manners.spared = spared;
+    return manners;
+}
+
+// Its answers come so late that nobody waits for them any more.
+inline FakeSensor::Manners late(const FakeSensor::Bytes& only = {})
+{
+    FakeSensor::Manners manners;
+    manners.delay = std::chrono::milliseconds(1300);
     manners.only = only;
     return manners;
 }

@@ -1,5 +1,5 @@
 // The dialog and a sensor made of software.
-#include "fakesensor.h"
+#include "bench.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "windows.h"
@@ -112,6 +112,32 @@ TEST(Link, AFailedConnectLeavesThePortClosed)
     EXPECT_EQ(result, ZervNotIdentified);
     EXPECT_EQ(dialog.getHandle(), nullptr);
     EXPECT_EQ(dialog.connectTo(sensor), 0);
+}
+
+// A sensor's pages and parameter files are not chosen by a guess.
+TEST(Link, IsNotOpenedWhenTheProductCodeGetsLost)
+{
+    FakeSensor sensor(3437);
+    Messages messages;
+    Dialog dialog;
+    const auto connect = [&](const FakeSensor::Manners& manners) {
+        sensor.behave(manners);
+        whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
+            chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(sensor.port().c_str());
+            chooser->accept();
+        });
+        dialog.click("pushButton_Connect");
+    };
+    connect(silent({0xD6, 0x01, 0x04}, 1)); // the first answer registers the sensor
+    EXPECT_EQ(dialog.getHandle(), nullptr);
+    EXPECT_FALSE(dialog.isUsable());
+    EXPECT_EQ(messages.take(), "Can´t connect to serial port!\n" + sensor.port() + ": no sensor answers.");
+
+    FakeSensor::Manners refuses = refusing({0xD6, 0x01, 0x04});
+    refuses.spared = 1;
+    connect(refuses);
+    EXPECT_NE(dialog.getHandle(), nullptr);
+    EXPECT_EQ(dialog.shownProduct(), "Zerv-3422");
 }
 
 TEST(Link, IsOpenedAndClosedInTheDialogItself)

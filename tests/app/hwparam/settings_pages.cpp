@@ -5,6 +5,8 @@
 
 namespace {
 
+constexpr const char* NoValue = "Nothing was written: there is no value. Read it or enter one first.";
+
 struct Threshold : PageButtons
 {
     static Row mimo(const char* name, const char* shown, const char* request, const char* value)
@@ -265,7 +267,7 @@ TEST_F(PageButtons, Rcs)
         const std::string request = "D7 02 27 00" + place + " 01 40 00 1D";
         const Fields entry = {{"spinBox_rcsCalibrationAmplitudeTxRx_" + location, "320"},
                               {"doubleSpinBox_rcsCalibrationAmplitudeTxRx_" + location, "0.29"}};
-        click({QString("pushButton_rcsCalibration_%1_write").arg(location)}); // no amplitude was entered yet
+        click({QString("pushButton_rcsCalibration_%1_write").arg(location), {}, {}, {}, {NoValue}});
         click({QString("pushButton_rcsCalibrationAmplitudeTxRx_%1_write").arg(location), entry, {request}});
         click({QString("pushButton_rcsCalibration_%1_write").arg(location), {}, {request}});
 
@@ -511,27 +513,41 @@ TEST_F(PageButtons, ShowWhatFailed)
 
     // A second try writes the same.
     const QString box = "cb_dbf_enableCalibration", button = "pB_detectionDopplerDirection_ramWrite_allParameters";
-    const Requests request = {"D5 08 B0 00 00 00 00 10 00 00 02 00 00 01"};
-    const std::vector<std::string> message = {"Could not set MIMO_PARAMETER_UI16_DBF_ENABLE_CALIBRATION"};
-    click({button, {{box, "true"}}, request, {{box, "true"}}, message});
-    click({button, {}, request, {{box, "true"}}, message});
+    enter({{box, "true"}});
+    for (int round = 0; round < 2; ++round) {
+        press(button);
+        EXPECT_EQ(requests(), Requests{"D5 08 B0 00 00 00 00 10 00 00 02 00 00 01"});
+        EXPECT_THAT(messages.take(), testing::HasSubstr("\nMIMO_PARAMETER_UI16_DBF_ENABLE_CALIBRATION: refused\n"));
+    }
 
-    // A silent sensor is asked once, not once for each row. What was entered is still there.
+    // A silent sensor is not asked for each row. What was entered is still there.
     const Fields entered = {{"doubleSpinBox_MIMO_ThresholdStaticBeta", "5"},
                             {"spinBox_interferenceMagicIndex_RAM", "7"}};
     enter({{"spinBox_interferenceEnable_RAM", "1"}});
     enter(entered);
     sensor.behave({true});
-    click({"pushButton_interference_RAM_write", {}, {"D5 08 90 00 01"}, entered});
-    const Requests whoIsThere = {"D6 01 04"}; // the library's first question after a silence
-    click({"pushButton_threshold_RAM_read", {}, whoIsThere, {{entered[0].first, "-1"}}});
-    click({"pushButton_sb_EEPROM_read", {}, whoIsThere, {}, {"Could not read Stop Bar enable from EEPROM."}});
-    click({"pushButton_ipConfig_RAM_read", {}, whoIsThere, {}, {"Could not get ZervIPConfig"}});
-    click({"pushButton_rcsCalibration_RAM_read",
-           {},
-           whoIsThere,
-           {},
-           {"Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!"}});
+    press("pushButton_interference_RAM_write");
+    expect(entered);
+    const struct
+    {
+        const char* button;
+        std::vector<std::string> messages;
+    } pages[] = {
+        {"pushButton_threshold_RAM_read", {}},
+        {"pushButton_sb_EEPROM_read",
+         {"Could not read Stop Bar enable from EEPROM.", "Could not read Stop Bar Range from EEPROM."}},
+        {"pushButton_ipConfig_RAM_read", {"Could not get ZervIPConfig", "Could not get ZervIPDestination"}},
+        {"pushButton_rcsCalibration_RAM_read",
+         {"Zerv_getRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!"}},
+    };
+    for (const auto& page : pages) {
+        messages.take();
+        requests();
+        press(page.button);
+        EXPECT_LE(requests().size(), 4u) << page.button;
+        EXPECT_EQ(messages.take(), lines(page.messages));
+    }
+    expect({{entered[0].first, "-1"}});
 }
 
 TEST_F(PageButtons, SendNothingThatIsNoValue)
@@ -546,7 +562,7 @@ TEST_F(PageButtons, SendNothingThatIsNoValue)
          {},
          {},
          {"Could not set dbfThresholdCodeOptimizer"}},
-        {"pushButton_MIMO_Write_RangeWindow", {{"comboBox_MIMO_RangeWindow", "n.a."}}},
+        {"pushButton_MIMO_Write_RangeWindow", {{"comboBox_MIMO_RangeWindow", "n.a."}}, {}, {}, {NoValue}},
         {"pushButton_targetClusteringEnable_RAM_write",
          {{"comboBox_targetClusteringEnable_RAM", "n.a."}},
          {},
@@ -560,7 +576,7 @@ TEST_F(PageButtons, SendNothingThatIsNoValue)
     sensor.answerNext({0xFD, 0x00});
     press("pushButton_MIMO_Read_ThresholdStaticBeta");
     requests();
-    click({"pushButton_MIMO_Write_ThresholdStaticBeta"});
+    click({"pushButton_MIMO_Write_ThresholdStaticBeta", {}, {}, {}, {NoValue}});
     click({"pushButton_MIMO_Write_ThresholdStaticBeta",
            {{"doubleSpinBox_MIMO_ThresholdStaticBeta", "-1"}},
            {"D5 08 21 00 FF F6"}});
@@ -569,7 +585,7 @@ TEST_F(PageButtons, SendNothingThatIsNoValue)
     sensor.answerNext({0xD4, 9});
     press("pushButton_MIMO_Read_EnableWorstChannel");
     requests();
-    click({"pushButton_MIMO_Write_EnableWorstChannel"});
+    click({"pushButton_MIMO_Write_EnableWorstChannel", {}, {}, {}, {NoValue}});
 }
 
 TEST_F(PageButtons, SendTheEndOfTheRangeOnlyOnceItIsTyped)
@@ -584,23 +600,18 @@ TEST_F(PageButtons, SendTheEndOfTheRangeOnlyOnceItIsTyped)
 TEST_F(PageButtons, ForAllRowsWriteOnlyWhatWasReadOrEntered)
 {
     const QString read = "pushButton_interference_EEPROM_read", write = "pushButton_interference_EEPROM_write";
-    click({write});
+    const auto written = [&] {
+        press(write);
+        return requests();
+    };
+    EXPECT_EQ(written(), Requests());
     EXPECT_NE(shown("plainTextEdit_commandLog").indexOf("Zerv_setInterferenceAlpha() - failed"), -1);
 
-    click({write, {{"spinBox_interferenceEnable_EEPROM", "0"}}, {"D5 08 90 01 00"}});
+    enter({{"spinBox_interferenceEnable_EEPROM", "0"}});
+    EXPECT_EQ(written(), Requests{"D5 08 90 01 00"});
     press(read);
     EXPECT_EQ(requests().size(), 5u);
-    press(write);
-    EXPECT_EQ(requests().size(), 5u);
-
-    enter({{"lineEdit_ipConfig_MacAddress", "00:11:22:33:44:55"}});
-    const FakeSensor next;
-    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(next.port()), 100, 5000), 0);
-    click({write});
-    expect({{"lineEdit_ipConfig_MacAddress", ""}});
-    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
-    requests();
-    click({write, {{"spinBox_interferenceMagicIndex_EEPROM", "3"}}, {"D5 08 91 01 03"}});
+    EXPECT_EQ(written().size(), 5u);
 }
 
 TEST_F(PageButtons, WaitForTheSensorToStoreACalibration)

@@ -5,6 +5,7 @@
 #include "dialogs/myipaddressdialog.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "sensor/serialports.h"
 #include "waiting.h"
 
 #include <QRadioButton>
@@ -58,6 +59,45 @@ TEST(UartLink, RefusesAnotherModelAndFreesItsPort)
     EXPECT_FALSE(bench.isConnected());
     HardwareParameterDialog other;
     EXPECT_EQ(other.connectSensor(QString::fromStdString(bench.sensor.port()), 100, 1000), 0);
+}
+
+TEST(UartLink, LeavesASensorOfAnotherModelToTheSettingsWindow)
+{
+    Bench bench(3422, 3659);
+    const auto* dialog = topLevel<HardwareParameterDialog>();
+    bench.press("pushButtonShowHWparm");
+    EXPECT_EQ(bench.messages(), "No UART Connection. Please connect to UART first!");
+    EXPECT_FALSE(dialog->isVisible());
+
+    bench.connectUart();
+    EXPECT_EQ(bench.messages(), "Productcode does not match!");
+    EXPECT_TRUE(dialog->isVisible());
+    whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
+        chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(bench.sensor.port().c_str());
+        chooser->accept();
+    });
+    dialog->findChild<QPushButton*>("pushButton_Connect")->click();
+    EXPECT_NE(dialog->getHandle(), nullptr);
+    bench.messages();
+    for (const bool visible : {false, true}) {
+        bench.press("pushButtonShowHWparm");
+        EXPECT_EQ(dialog->isVisible(), visible);
+    }
+
+    EXPECT_FALSE(bench.isConnected());
+    bench.press("actionSave_Parameter_to_File");
+    EXPECT_EQ(bench.messages(), "No UART Connection. Please connect to UART first!");
+}
+
+TEST(UartLink, TellsAnswersThatGotLostFromAnotherModel)
+{
+    for (const size_t answered : {1, 2}) { // the sensor is registered, and its pages are chosen
+        Bench bench(3437, 3437);
+        bench.sensor.behave(silent({0xD6, 0x01, 0x04}, answered));
+        bench.connectUart();
+        EXPECT_THAT(bench.messages(), testing::HasSubstr("answer"));
+        EXPECT_FALSE(bench.isConnected());
+    }
 }
 
 TEST(UartLink, TellsWhatItCouldNotRead)
@@ -128,6 +168,9 @@ TEST(UartLink, TellsWhyAPortDoesNotOpen)
     const FakeSensor locked;
     const int other = open(locked.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
     flock(other, LOCK_EX);
+    const bool hasPorts = !availableSerialPorts().isEmpty();
+    EXPECT_EQ(openFailure(""), std::string("Can´t connect to serial port!\n") +
+                                   (hasPorts ? "None is chosen." : "There is none. Is the converter plugged in?"));
     const std::pair<std::string, const char*> cases[] = {
         {"/dev/no-such-port", "there is no such port."},
         {locked.port(), "it is in use."},

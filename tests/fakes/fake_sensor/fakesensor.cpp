@@ -175,6 +175,7 @@ void FakeSensor::behave(const Manners& wanted)
     hear();
     const std::lock_guard lock(mutex);
     manners = wanted;
+    spared = 0;
 }
 
 void FakeSensor::answerNext(const Bytes& payload)
@@ -266,7 +267,7 @@ void FakeSensor::answer(const Bytes& request)
     {
         const std::lock_guard lock(mutex);
         log.push_back(request);
-        if (beginsWith(request, manners.only)) now = manners;
+        if (beginsWith(request, manners.only) && spared++ >= manners.spared) now = manners;
         if (now.silent) return;
         if (!nextAnswers.empty()) {
             bytes = nextAnswers.front();

@@ -36,6 +36,7 @@ public:
         size_t piece = 0;                   // bytes sent at a time, all at once for 0
         Bytes before{}, after{};            // noise around the answer
         Bytes only{};                       // to requests that begin so; to others as ever
+        size_t spared = 0;                  // so many of them are still answered as ever
     };
     void behave(const Manners& manners);
 
@@ -79,6 +80,7 @@ private:
 
     std::mutex mutex; // guards all below
     Manners manners;
+    size_t spared = 0;
     std::vector<Bytes> nextAnswers;
     std::vector<Bytes> log;
     std::vector<std::pair<Bytes, Bytes>> store;        // code and value, the latest last

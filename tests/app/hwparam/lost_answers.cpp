@@ -1,0 +1,164 @@
+// Whole pages, with a sensor whose answers come late or not at all, or are refusals; and the sensor after it.
+#include "pagebuttons.h"
+
+#include <QSpinBox>
+
+namespace {
+
+struct WholePages : PageButtons
+{
+    void connectTo(const FakeSensor& another)
+    {
+        ASSERT_EQ(dialog.connectSensor(QString::fromStdString(another.port()), 100, 5000), 0);
+    }
+
+    // The function codes' last bytes in the requests that begin so.
+    std::string asked(const std::string& code)
+    {
+        std::string rows;
+        for (const std::string& request : requests())
+            if (request.find(code) == 0) rows += request.substr(code.size(), 3);
+        return rows;
+    }
+
+    // What a user sees in the field.
+    QString content(const QString& name)
+    {
+        auto* field = find<QWidget>(name);
+        if (const auto* box = qobject_cast<QSpinBox*>(field)) return box->cleanText();
+        if (const auto* box = qobject_cast<QDoubleSpinBox*>(field)) return box->cleanText();
+        if (const auto* box = qobject_cast<QCheckBox*>(field))
+            return box->checkState() == Qt::PartiallyChecked ? "" : shown(name);
+        return shown(name);
+    }
+};
+
+} // namespace
+
+TEST_F(WholePages, TellWhatWasNotWritten)
+{
+    const QString names[] = {"spinBox_interferenceEnable_RAM", "spinBox_interferenceMagicIndex_RAM",
+                             "doubleSpinBox_interferenceAlpha_RAM", "spinBox_interferenceOffsetStartIndex_RAM",
+                             "spinBox_interferenceOffsetStopIndex_RAM"};
+    const struct
+    {
+        FakeSensor::Manners manners;
+        std::vector<int> entered;
+        const char* sent;
+        std::vector<std::string> unwritten; // in the message
+        std::string marked;                 // the fields
+    } cases[] = {
+        {{},
+         {1, 4},
+         " 91 94",
+         {"interferenceEnable: neither read nor entered", "interferenceAlpha: neither read nor entered",
+          "interferenceOffsetStartIndex: neither read nor entered"},
+         "0 2 3 "},
+        {{}, {0, 1, 2, 3, 4}, " 90 91 92 93 94", {}, ""},
+        {late({0xD5, 0x08, 0x90}), {0, 1, 2, 3, 4}, " 90 91 92 93 94", {"interferenceEnable: no answer"}, "0 "},
+        {refusing({0xD5, 0x08, 0x92}), {0, 1, 2, 3, 4}, " 90 91 92 93 94", {"interferenceAlpha: refused"}, "2 "},
+    };
+    for (const auto& [manners, entered, sent, unwritten, marked] : cases) {
+        SCOPED_TRACE(marked);
+        for (const int row : entered)
+            enter({{names[row], "1"}});
+        sensor.behave(manners);
+        press("pushButton_interference_RAM_write");
+        EXPECT_EQ(asked("D5 08"), sent);
+        EXPECT_EQ(messages.take(), unwritten.empty() ? "" : "Not written to the RAM:\n\n" + lines(unwritten));
+        std::string rows;
+        for (int row = 0; row < 5; ++row)
+            if (!find<QWidget>(names[row])->styleSheet().isEmpty()) rows += std::to_string(row) + " ";
+        EXPECT_EQ(rows, marked);
+    }
+}
+
+TEST_F(WholePages, EndWithASensorThatFallsSilent)
+{
+    enter({{"spinBox_interferenceEnable_RAM", "1"},
+           {"spinBox_interferenceMagicIndex_RAM", "2"},
+           {"doubleSpinBox_interferenceAlpha_RAM", "0.5"},
+           {"spinBox_interferenceOffsetStartIndex_RAM", "3"},
+           {"spinBox_interferenceOffsetStopIndex_RAM", "4"}});
+    sensor.behave(silent({}, 2));
+    press("pushButton_interference_RAM_write");
+    EXPECT_EQ(asked("D5 08 94"), "") << "after two answers that did not come";
+    EXPECT_EQ(messages.take(), "Not written to the RAM:\n\ninterferenceAlpha: no answer\n"
+                               "interferenceOffsetStartIndex: no answer\ninterferenceOffsetStopIndex: no answer");
+    expect({{"spinBox_interferenceOffsetStopIndex_RAM", "4"}}); // for another try
+    EXPECT_FALSE(find<QWidget>("spinBox_interferenceOffsetStopIndex_RAM")->styleSheet().isEmpty());
+}
+
+TEST_F(WholePages, TellItWhereNoFieldShowsAFailure)
+{
+    press("pushButton_ReadRAM");
+    sensor.behave(refusing({0xD1, 0xED}));
+    press("pushButton_WriteRAM");
+    EXPECT_THAT(messages.take(), testing::StartsWith("Not written to the RAM:\n\nChannel_1_HPFa_Gain: refused\n"));
+}
+
+TEST_F(WholePages, AreReadPastACommandThatTheSensorIgnores)
+{
+    sensor.behave(silent({0xD4, 0x08, 0x2D}));
+    press("pushButton_threshold_RAM_read");
+    expect({{"doubleSpinBox_MIMO_ThresholdDistLongRange", "60"},
+            {"doubleSpinBox_MIMO_ThresholdDistNearRange", "-1"},
+            {"doubleSpinBox_MIMO_ThresholdStaticAlpha", "10"},
+            {"doubleSpinBox_MIMO_ThresholdMovingBeta", "12"}});
+}
+
+TEST_F(WholePages, AreEmptyForTheNextSensor)
+{
+    const struct
+    {
+        const char *readButton, *field, *writeButton;
+    } fields[] = {
+        {"pushButton_Standart_Read_RangeFactor", "lineEdit_RangeFactor", "pushButton_Standart_Write_RangeFactor"},
+        {"pushButton_Standart_Read_SerialNumber", "lineEdit_serialNumber", "pushButton_Standart_Write_SerialNumber"},
+        {"pushButton_Standart_Read_RampA", "comboBox_RampA_ChannelFrequencys", "pushButton_Standart_Write_RampA"},
+        {"pushButton_MIMO_Read_ThresholdStaticAlpha", "doubleSpinBox_MIMO_ThresholdStaticAlpha",
+         "pushButton_MIMO_Write_ThresholdStaticAlpha"},
+        {"pushButton_interferenceEnable_EEPROM_read", "spinBox_interferenceEnable_EEPROM",
+         "pushButton_interferenceEnable_EEPROM_write"},
+        {"pushButton_signalProcessingRangeCalibrationEnable_RAM_read",
+         "checkBox_signalProcessingRangeCalibrationEnable_RAM",
+         "pushButton_signalProcessingRangeCalibrationEnable_RAM_write"},
+        {"pushButton_MIMO_Read_RangeWindow", "comboBox_MIMO_RangeWindow", "pushButton_MIMO_Write_RangeWindow"},
+        {"pushButton_ipConfig_RAM_read", "spinBox_ipConfig_ipAddressByte1", "pushButton_ipConfig_RAM_write"},
+        {"pushButton_ReadRAM", "comboBox_Channel_1_HPFa_Gain", "pushButton_WriteRAM"},
+        {"pushButton_Zerv3417_getDacValue", "doubleSpinBox_Zerv3417_dacValue", "pushButton_Zerv3417_setDacValue"},
+    };
+    for (const auto& [readButton, field, writeButton] : fields) {
+        press(readButton);
+        EXPECT_NE(content(field), "") << field;
+    }
+    connectTo(sensor); // once more the same
+    EXPECT_NE(content("doubleSpinBox_MIMO_ThresholdStaticAlpha"), "");
+    FakeSensor next(3548); // with the same pages
+    connectTo(next);
+    next.requests();
+    for (const auto& [readButton, field, writeButton] : fields) {
+        EXPECT_EQ(content(field).toStdString(), "") << field;
+
+        // Whoever only passes through it leaves it so.
+        QFocusEvent in(QEvent::FocusIn), out(QEvent::FocusOut);
+        QKeyEvent up(QEvent::KeyPress, Qt::Key_Up, Qt::NoModifier);
+        QCoreApplication::sendEvent(find<QWidget>(field), &in);
+        if (qobject_cast<QAbstractSpinBox*>(find<QWidget>(field)))
+            QCoreApplication::sendEvent(find<QWidget>(field), &up);
+        QCoreApplication::sendEvent(find<QWidget>(field), &out);
+        EXPECT_EQ(content(field).toStdString(), "") << field;
+
+        press(writeButton);
+        EXPECT_NE(messages.take(), "") << writeButton;
+    }
+    EXPECT_TRUE(next.requests().empty());
+
+    connectTo(sensor);
+    press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+    press("pushButton_signalProcessingRangeCalibrationEnable_RAM_read");
+    expect({{"doubleSpinBox_MIMO_ThresholdStaticAlpha", "10"}});
+    EXPECT_EQ(content("checkBox_signalProcessingRangeCalibrationEnable_RAM"), "true");
+}
+
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

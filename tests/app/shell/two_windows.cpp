@@ -1,0 +1,101 @@
+// The main window and the hardware parameter dialog on the same sensor: neither shows, nor brings back, what the other
+// one has changed.
+#include "bench.h"
+#include "dialogs/networksettings.h"
+#include "dialogs/sensitivitydialog.h"
+#include "hwparam/hardwareparameterdialog.h"
+
+#include <QDoubleSpinBox>
+#include <QRadioButton>
+
+namespace {
+
+struct TwoWindows : Bench
+{
+    using Bench::Bench;
+
+    void click(const char* button)
+    {
+        dialog.findChild<QPushButton*>(button)->click();
+        QCoreApplication::processEvents();
+    }
+    template <class Widget> Widget& field(const char* name) { return *dialog.findChild<Widget*>(name); }
+
+    HardwareParameterDialog& dialog = *topLevel<HardwareParameterDialog>();
+};
+
+} // namespace
+
+TEST(TwoWindows, KeepTheNetworkSettingsOfTheMainWindow)
+{
+    TwoWindows windows(3436);
+    windows.click("pushButton_ipConfig_EEPROM_read");
+    whenShown<networkSettings>([](networkSettings* settings) {
+        settings->findChild<QSpinBox*>("spinBox_ipConfig_ipAddressByte4")->setValue(77);
+        settings->findChild<QPushButton*>("okButton")->click();
+    });
+    windows.press("actionNetwork_Settings");
+    EXPECT_EQ(windows.field<QSpinBox>("spinBox_ipConfig_ipAddressByte4").value(), 77);
+
+    windows.field<QSpinBox>("spinBox_ipDestination_rawDataPort").setValue(5000);
+    windows.requests();
+    windows.click("pushButton_ipConfig_EEPROM_write");
+    EXPECT_THAT(windows.requests(), testing::StartsWith("D3 00 29 01 7F 00 00 4D"));
+}
+
+TEST(TwoWindows, KeepTheSensitivityOfTheMainWindow)
+{
+    TwoWindows windows(3436);
+    windows.click("pushButton_MIMO_Read_ThresholdMovingNearRangeMargin_EEPROM");
+    const auto& margin = windows.field<QDoubleSpinBox>("doubleSpinBox_MIMO_ThresholdMovingNearRangeMargin_EEPROM");
+    EXPECT_EQ(margin.value(), 3);
+    whenShown<sensitivitydialog>([](sensitivitydialog* sensitivity) {
+        sensitivity->findChild<QPushButton*>("pushButtonDefault")->click();
+        sensitivity->findChild<QPushButton*>("pushButtonSet")->click();
+        sensitivity->reject();
+    });
+    windows.press("actionChange_Sensitivity");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(margin.value(), 6);
+}
+
+TEST(TwoWindows, ShowInTheMainWindowWhatAPageWrites)
+{
+    const struct
+    {
+        const char *field, *value, *button, *shown;
+    } cases[] = {
+        {"comboBox_targetClusteringEnable_EEPROM", "Off", "pushButton_targetClusteringEnable_EEPROM_write",
+         "rbClusteringOff"},
+        {"comboBox_FrequencyChannel", "Frequency Channel 2", "pushButton_WriteFrequencyChannel",
+         "actionFrequency_Channel_2"},
+    };
+    TwoWindows windows(3436);
+    for (const auto& [field, value, button, shown] : cases) {
+        EXPECT_EQ(windows.shown(shown), "off");
+        windows.field<QComboBox>(field).setCurrentText(value);
+        windows.click(button);
+        EXPECT_EQ(windows.shown(shown), "on");
+    }
+    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write"); // off
+    EXPECT_EQ(windows.shown("rbScaledAmplitude"), "on");
+
+    windows.click("pushButton_ReadTargetListInterface");
+    windows.field<QRadioButton>("radioButtonTargetListInterfaceSPI").setChecked(true);
+    windows.click("pushButton_WriteTargetListInterface");
+    EXPECT_EQ(windows.shown("rbTargetListInterface_SPI"), "on");
+    EXPECT_EQ(windows.messages(), "");
+}
+
+TEST(TwoWindows, ShowOnThePagesWhatTheMainWindowWrites)
+{
+    TwoWindows windows(3422);
+    const auto& clustering = windows.field<QComboBox>("comboBox_targetClusteringEnable_RAM");
+    windows.click("pushButton_targetClusteringEnable_RAM_read");
+    EXPECT_EQ(clustering.currentText(), "On");
+    windows.press("rbClusteringOff");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(clustering.currentText(), "Off");
+}
+
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -150,8 +150,5 @@ bool bt_ingest_targets(bt_handle_t& context, const bt_target_list_rv_t* targets,
         bt_check_ignore_zones(context, target);
         ++context.target_count;
     }
-    bt_dbscan(context);
-    bt_sort_targets_by_cluster(context);
-    bt_count_cluster_sizes(context);
     return true;
 }

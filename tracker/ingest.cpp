@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <bitset>
 #include <cmath>
 #include <cstring>
 
@@ -15,10 +16,7 @@ int bits_set(float value)
 {
     uint32_t bits;
     std::memcpy(&bits, &value, sizeof bits);
-    int count = 0;
-    for (; bits; bits &= bits - 1)
-        ++count;
-    return count;
+    return static_cast<int>(std::bitset<32>(bits).count());
 }
 
 bool bt_check_target_checksum(const bt_target_list_rv_t& target)

@@ -55,8 +55,9 @@ void bt_dbscan(bt_handle_t& context, const TargetMap& map)
             continue;
         }
         const auto add = [&](uint16_t member) {
-            context.targets[member].cluster_id = cluster_id;
-            free.remove(member);
+            int16_t& id = context.targets[member].cluster_id;
+            if (id < 0) free.remove(member);
+            id = cluster_id;
         };
         add(i);
         for (int j = 0; j < members.count; ++j)

@@ -4,7 +4,6 @@
 
 #include <cstdint>
 #include <cstring>
-#include <limits>
 
 #include "bt_handle.h"
 
@@ -14,9 +13,10 @@ class TargetMap
 public:
     explicit TargetMap(const bt_handle_t& context) : count(context.target_count)
     {
-        for (int i = 0; i < count; ++i) {
+        for (uint16_t i = 0; i < count; ++i) {
             x[i] = context.targets[i].x;
             y[i] = context.targets[i].y;
+            target[i] = place[i] = i;
         }
     }
 
@@ -32,12 +32,23 @@ public:
         }
         const uint8_t* const end = is_near + count;
         for (const uint8_t* hit = is_near; (hit = static_cast<const uint8_t*>(std::memchr(hit, 1, end - hit))); ++hit)
-            found(static_cast<uint16_t>(hit - is_near));
+            found(target[hit - is_near]);
     }
 
-    void remove(uint16_t index) { x[index] = std::numeric_limits<float>::infinity(); }
+    // The last one takes its place, so the order is lost.
+    void remove(uint16_t index)
+    {
+        const uint16_t free = place[index];
+        --count;
+        x[free] = x[count];
+        y[free] = y[count];
+        target[free] = target[count];
+        place[target[free]] = free;
+    }
 
 private:
     int count;
     float x[BHT_MAX_TARGETS], y[BHT_MAX_TARGETS];
+    uint16_t target[BHT_MAX_TARGETS]; // its index
+    uint16_t place[BHT_MAX_TARGETS];  // of each target in these arrays
 };

@@ -3,6 +3,7 @@
 
 #include "parameters.h"
 #include "stages.h"
+#include "target_map.h"
 #include "vectors.h"
 
 namespace {
@@ -29,24 +30,24 @@ struct Choice
 };
 
 // The nearest target in the gates; any moving one before the static ones.
-Choice choose(const bt_handle_t& context, const bt_track_slot_t& slot)
+Choice choose(const bt_handle_t& context, const TargetMap& map, const bt_track_slot_t& slot)
 {
     Choice choice;
     bool moving_chosen = false;
-    for (int i = 0; i < context.target_count; ++i) {
+    map.around(slot.predicted.x, slot.predicted.y, slot.gate_distance, [&](int i) {
         const bt_target_list_xy_t& target = context.targets[i];
-        if (!may_take(slot, target)) continue;
+        if (!may_take(slot, target)) return;
         const float distance =
             part_of_gate(bt_vec_distance(position(target), position(slot.predicted)), slot.gate_distance);
         const float velocity = part_of_gate(
             std::fabs(target.radial_velocity_corrected - slot.predicted.filtered_radial_velocity), slot.gate_velocity);
-        if (!(distance <= 1 && velocity <= 1)) continue;
+        if (!(distance <= 1 && velocity <= 1)) return;
 
         const bool moving = target.radial_velocity_corrected != 0;
         const float cost = distance + velocity;
         if (moving == moving_chosen ? cost < choice.cost : moving) choice = {i, cost};
         moving_chosen |= moving;
-    }
+    });
     return choice;
 }
 
@@ -84,13 +85,13 @@ void reserve_cluster(bt_handle_t& context, const bt_track_slot_t& slot, int16_t 
     }
 }
 
-void bt_associate_track(bt_handle_t& context, bt_track_slot_t& slot)
+void bt_associate_track(bt_handle_t& context, const TargetMap& map, bt_track_slot_t& slot)
 {
     slot.gate_distance = bt_value_at(context.parameters.gate_distance, slot.predicted.range);
     slot.gate_velocity = bt_value_at(context.parameters.gate_velocity, slot.predicted.range);
     slot.target_index = -1;
 
-    const Choice choice = choose(context, slot);
+    const Choice choice = choose(context, map, slot);
     if (choice.target < 0) return;
     bt_target_list_xy_t& target = context.targets[choice.target];
     const bool lost =
@@ -107,9 +108,9 @@ void bt_associate_track(bt_handle_t& context, bt_track_slot_t& slot)
 
 } // namespace
 
-void bt_process_track_association(bt_handle_t& context, bt_track_slot_t& slot)
+void bt_process_track_association(bt_handle_t& context, const TargetMap& map, bt_track_slot_t& slot)
 {
-    bt_associate_track(context, slot);
+    bt_associate_track(context, map, slot);
     if (slot.target_index >= 0) slot.target = context.targets[slot.target_index];
     bt_update_hit_history(context, slot);
 }

@@ -11,19 +11,22 @@ template <size_t Inputs, size_t Hidden> struct Network
 {
     std::array<float, Inputs> offset, gain;
     float input_weights[Inputs][Hidden];
-    double hidden_bias[Hidden];
+    std::array<double, Hidden> hidden_bias;
     float output_weights[Hidden][2];
     float output_bias[2];
 
     // The probabilities of the two classes.
     std::array<float, 2> operator()(const std::array<float, Inputs>& inputs) const
     {
+        std::array<double, Hidden> sums = hidden_bias;
+        for (size_t k = 0; k < Inputs; ++k) {
+            const float scaled = (inputs[k] - offset[k]) * gain[k];
+            for (size_t i = 0; i < Hidden; ++i)
+                sums[i] += input_weights[k][i] * scaled;
+        }
         double output[2] = {output_bias[0], output_bias[1]};
         for (size_t i = 0; i < Hidden; ++i) {
-            double sum = hidden_bias[i];
-            for (size_t k = 0; k < Inputs; ++k)
-                sum += input_weights[k][i] * ((inputs[k] - offset[k]) * gain[k]);
-            const double activation = 2 / (1 + std::exp(-2 * sum)) - 1;
+            const double activation = 2 / (1 + std::exp(-2 * sums[i])) - 1;
             output[0] += output_weights[i][0] * activation;
             output[1] += output_weights[i][1] * activation;
         }

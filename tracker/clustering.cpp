@@ -3,17 +3,10 @@
 
 #include "parameters.h"
 #include "stages.h"
+#include "target_map.h"
+#include "vectors.h"
 
 namespace {
-
-// The targets that move, laid out so that a processor compares several at once.
-struct MovingTargets
-{
-    int count = 0;
-    uint16_t target[BHT_MAX_TARGETS];
-    float x[BHT_MAX_TARGETS], y[BHT_MAX_TARGETS];
-    float velocity[BHT_MAX_TARGETS];
-};
 
 struct Neighbours
 {
@@ -22,50 +15,33 @@ struct Neighbours
     void append(uint16_t index) { target[count++] = index; }
 };
 
-MovingTargets moving_targets(const bt_handle_t& context)
-{
-    MovingTargets moving;
-    for (uint16_t i = 0; i < context.target_count; ++i) {
-        const bt_target_list_xy_t& target = context.targets[i];
-        if (target.radial_velocity == 0) continue;
-        moving.target[moving.count] = i;
-        moving.x[moving.count] = target.x;
-        moving.y[moving.count] = target.y;
-        moving.velocity[moving.count] = target.radial_velocity_corrected;
-        ++moving.count;
-    }
-    return moving;
-}
-
 // The other moving targets around one of them.
-Neighbours bt_region_query(const bt_handle_t& context, const MovingTargets& moving, uint16_t index)
+Neighbours bt_region_query(const bt_handle_t& context, const TargetMap& map, uint16_t index)
 {
     const bt_target_list_xy_t& target = context.targets[index];
     const float epsilon_distance = bt_value_at(context.parameters.epsilon_distance, target.range_corrected);
     const float epsilon_velocity = bt_value_at(context.parameters.epsilon_velocity, target.range_corrected);
 
-    uint8_t is_near[BHT_MAX_TARGETS];
-    for (int i = 0; i < moving.count; ++i) {
-        const float dx = target.x - moving.x[i];
-        const float dy = target.y - moving.y[i];
-        const float difference = target.radial_velocity_corrected - moving.velocity[i];
-        is_near[i] = (std::sqrt(dx * dx + dy * dy) <= epsilon_distance) & (std::fabs(difference) <= epsilon_velocity);
-    }
     Neighbours neighbours;
-    for (int i = 0; i < moving.count; ++i)
-        if (is_near[i] && moving.target[i] != index) neighbours.append(moving.target[i]);
+    map.around(target.x, target.y, epsilon_distance, [&](uint16_t i) {
+        const bt_target_list_xy_t& other = context.targets[i];
+        const float difference = target.radial_velocity_corrected - other.radial_velocity_corrected;
+        if (i != index && other.radial_velocity != 0 && std::fabs(difference) <= epsilon_velocity &&
+            bt_vec_distance(position(target), position(other)) <= epsilon_distance)
+            neighbours.append(i);
+    });
     return neighbours;
 }
 
 } // namespace
 
-void bt_dbscan(bt_handle_t& context)
+void bt_dbscan(bt_handle_t& context, const TargetMap& map)
 {
     if (context.target_count < 2) {
         context.targets[0].cluster_id = BT_CLUSTER_NOISE;
         return;
     }
-    const MovingTargets moving = moving_targets(context);
+    TargetMap free = map; // without the targets that are in a cluster
     const int enough = context.parameters.min_number_targets;
     int16_t cluster_id = 0;
     for (uint16_t i = 0; i < context.target_count; ++i) {
@@ -73,21 +49,27 @@ void bt_dbscan(bt_handle_t& context)
         if (target.radial_velocity == 0) target.cluster_id = BT_CLUSTER_STATIC;
         if (target.cluster_id != BT_CLUSTER_NOT_VISITED) continue;
 
-        Neighbours members = bt_region_query(context, moving, i);
+        Neighbours members = bt_region_query(context, map, i);
         if (members.count < enough) {
             target.cluster_id = BT_CLUSTER_NOISE;
             continue;
         }
-        target.cluster_id = cluster_id;
+        const auto add = [&](uint16_t member) {
+            int16_t& id = context.targets[member].cluster_id;
+            if (id < 0) free.remove(member);
+            id = cluster_id;
+        };
+        add(i);
         for (int j = 0; j < members.count; ++j)
-            context.targets[members.target[j]].cluster_id = cluster_id;
+            add(members.target[j]);
         for (int j = 0; j < members.count; ++j) {
-            const Neighbours more = bt_region_query(context, moving, members.target[j]);
-            if (more.count < enough) continue;
+            const Neighbours more = bt_region_query(context, free, members.target[j]);
+            if (more.count == 0) continue;
+            // Those in clusters count too.
+            if (more.count < enough && bt_region_query(context, map, members.target[j]).count < enough) continue;
             for (int k = 0; k < more.count; ++k) {
-                int16_t& id = context.targets[more.target[k]].cluster_id;
-                if (id == BT_CLUSTER_NOT_VISITED) members.append(more.target[k]);
-                if (id == BT_CLUSTER_NOT_VISITED || id == BT_CLUSTER_NOISE) id = cluster_id;
+                if (context.targets[more.target[k]].cluster_id != BT_CLUSTER_NOISE) members.append(more.target[k]);
+                add(more.target[k]);
             }
         }
         ++cluster_id;

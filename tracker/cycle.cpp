@@ -5,6 +5,7 @@
 
 #include "parameters.h"
 #include "stages.h"
+#include "target_map.h"
 
 namespace {
 
@@ -69,10 +70,15 @@ bool bt_execute_cycle(bt_handle_t& context, const bt_target_list_rv_t* targets, 
     bt_reset_cycle(context);
     if (!bt_ingest_targets(context, targets, count)) return false;
 
+    const TargetMap map(context);
+    bt_dbscan(context, map);
+    bt_sort_targets_by_cluster(context);
+    bt_count_cluster_sizes(context);
+
     bt_order_tracks(context);
     for (int i = 0; i < context.track_order_count; ++i) {
         bt_track_slot_t& slot = context.track_slots[context.track_order[i].slot];
-        bt_process_track_association(context, slot);
+        bt_process_track_association(context, map, slot);
         bt_track_filter_step(context, slot);
     }
     bt_features_and_classification(context);

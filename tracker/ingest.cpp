@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <bitset>
 #include <cmath>
 #include <cstring>
 
@@ -15,10 +16,7 @@ int bits_set(float value)
 {
     uint32_t bits;
     std::memcpy(&bits, &value, sizeof bits);
-    int count = 0;
-    for (; bits; bits &= bits - 1)
-        ++count;
-    return count;
+    return static_cast<int>(std::bitset<32>(bits).count());
 }
 
 bool bt_check_target_checksum(const bt_target_list_rv_t& target)
@@ -150,8 +148,5 @@ bool bt_ingest_targets(bt_handle_t& context, const bt_target_list_rv_t* targets,
         bt_check_ignore_zones(context, target);
         ++context.target_count;
     }
-    bt_dbscan(context);
-    bt_sort_targets_by_cluster(context);
-    bt_count_cluster_sizes(context);
     return true;
 }

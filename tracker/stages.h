@@ -3,6 +3,8 @@
 
 #include "bt_handle.h"
 
+class TargetMap;
+
 // Takes the target list in. False: three targets had a wrong checksum.
 bool bt_ingest_targets(bt_handle_t& context, const bt_target_list_rv_t* targets, uint16_t count);
 
@@ -12,7 +14,7 @@ void bt_clear_ignore_zone(bt_ignore_zone_t& zone);
 void bt_clear_ignore_zones(bt_handle_t& context);
 
 // Groups neighbouring targets that move.
-void bt_dbscan(bt_handle_t& context);
+void bt_dbscan(bt_handle_t& context, const TargetMap& map);
 void bt_sort_targets_by_cluster(bt_handle_t& context);
 void bt_count_cluster_sizes(bt_handle_t& context);
 
@@ -31,7 +33,7 @@ void bt_clear_track_slot(bt_handle_t& context, bt_track_slot_t& slot);
 void bt_end_track(bt_handle_t& context, bt_track_slot_t& slot); // also frees the slot for this cycle's new tracks
 
 // One track at a time: it chooses a target, lives on or ends, and moves.
-void bt_process_track_association(bt_handle_t& context, bt_track_slot_t& slot);
+void bt_process_track_association(bt_handle_t& context, const TargetMap& map, bt_track_slot_t& slot);
 void bt_update_hit_history(bt_handle_t& context, bt_track_slot_t& slot);
 void bt_track_filter_step(bt_handle_t& context, bt_track_slot_t& slot);
 void bt_update_track_status(const bt_handle_t& context, bt_track_slot_t& slot);

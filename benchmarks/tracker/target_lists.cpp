@@ -1,11 +1,12 @@
 // Time for one target list, with up to as many targets as a list can hold.
 #include <benchmark/benchmark.h>
 
+#include <algorithm>
 #include <cmath>
 #include <cstdlib>
 #include <new>
 
-#include "bht_tracker.h"
+#include "bht.h"
 #include "simulation.h"
 
 static size_t allocations = 0;
@@ -47,11 +48,10 @@ static void target_list(benchmark::State& state)
 {
     const auto targets = static_cast<int>(state.range(0)), objects = static_cast<int>(state.range(1));
     const auto round = one_round(targets, objects);
-    bht_tracker tracker;
-    tracker.init_tracker(0.1f);
-    tracker.set_default_values(3437);
+    bht_init_tracker(0.1f);
+    bht_set_default_values(3437);
     for (const auto& list : round)
-        tracker.execute_tracker(list.data(), static_cast<uint16_t>(list.size()));
+        bht_execute_tracker(list.data(), static_cast<uint16_t>(list.size()));
 
     bt_ext_track_list_t tracks[BHT_MAX_TRACKS];
     uint16_t count = 0;
@@ -60,8 +60,8 @@ static void target_list(benchmark::State& state)
     const size_t before = allocations;
     for (auto _ : state) {
         const auto& list = round[cycle++ % round.size()];
-        tracker.execute_tracker(list.data(), static_cast<uint16_t>(list.size()));
-        tracker.receive_track_list(tracks, &count);
+        bht_execute_tracker(list.data(), static_cast<uint16_t>(list.size()));
+        bht_receive_track_list(tracks, &count);
         total += count;
     }
     if (allocations != before) state.SkipWithError("a target list must not allocate");
@@ -69,7 +69,11 @@ static void target_list(benchmark::State& state)
 }
 BENCHMARK(target_list)
     ->ArgNames({"targets", "objects"})
-    ->Args({10, 2})
-    ->Args({64, 12})
+    ->Args({32, 6})
+    ->Args({128, 23})
     ->Args({256, 46})
+    ->Repetitions(20)
+    ->ReportAggregatesOnly()
+    ->ComputeStatistics("best",
+                        [](const std::vector<double>& times) { return *std::min_element(times.begin(), times.end()); })
     ->Unit(benchmark::kMicrosecond);

@@ -92,6 +92,16 @@ TEST_F(Targets, FormClustersThroughTheirNeighbours)
     EXPECT_THAT(all(&bt_target_list_xy_t::cluster_id), ElementsAre(0, 0, 0, 0));
 }
 
+TEST_F(Targets, AreNeighboursUpToExactlyTheLimit)
+{
+    tracker.set_parameter_ui16(BT_PARAMETER_UI16_USE_ANGLE_CORRECTION, 0);
+    tracker.set_parameter_f32(BT_PARAMETER_F32_CLUSTERING_DB_SCAN_EPSILON_DIST_MAX, 2); // as near the sensor
+    see({one_target(10, 2, 0), one_target(12, 2, 0)});
+    EXPECT_EQ(state->cluster_count, 1);
+    see({one_target(10, 2, 0), one_target(std::nextafter(12.0f, 13.0f), 2, 0)});
+    EXPECT_EQ(state->cluster_count, 0);
+}
+
 TEST_F(Targets, AreNotLookedForInZonesBehindAnInactiveOne)
 {
     for (uint16_t first : {1, 0}) {

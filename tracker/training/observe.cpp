@@ -1,8 +1,5 @@
 #include "observe.h"
 
-#include <cmath>
-#include <memory>
-
 #include "bht_tracker.h"
 
 void observe(Scene scene, uint32_t model, const std::function<void(const bt_track_slot_t&)>& watch)
@@ -17,23 +14,22 @@ void observe(Scene scene, uint32_t model, const std::function<void(const bt_trac
         const std::vector<bt_target_list_rv_t> targets = scene.next();
         tracker.execute_tracker(targets.data(), static_cast<uint16_t>(targets.size()));
 
-        const bt_track_slot_t* nearest = nullptr;
-        double nearest_distance = 5;
-        for (const bt_track_slot_t& slot : state->track_slots) {
-            const double distance = std::hypot(slot.track.x - scene.object.x, slot.track.y - scene.object.y);
-            if (slot.state != BT_TRACK_RUNNING || !slot.nm_initialised || distance > nearest_distance) continue;
-            nearest = &slot;
-            nearest_distance = distance;
-        }
-        if (nearest) watch(*nearest);
+        for (const bt_track_slot_t& slot : state->track_slots)
+            if (slot.state == BT_TRACK_RUNNING && slot.nm_initialised) watch(slot);
     }
 }
 
-uint32_t final_class(Kind kind, uint32_t model, uint32_t seed)
+std::array<double, 4> time_by_class(Kind kind, uint32_t model, uint32_t first_seed, uint32_t scenes)
 {
-    uint32_t class_id = BHT_CLASS_UNCLASSIFIED;
-    observe(Scene(kind, model, seed), model, [&](const bt_track_slot_t& slot) {
-        if (slot.confirmed) class_id = slot.class_id;
-    });
-    return class_id;
+    std::array<double, 4> share{};
+    double all = 0;
+    for (uint32_t seed = first_seed; seed < first_seed + scenes; ++seed)
+        observe(Scene(kind, model, seed), model, [&](const bt_track_slot_t& slot) {
+            if (!slot.confirmed) return;
+            ++share[slot.class_id];
+            ++all;
+        });
+    for (double& cycles : share)
+        cycles /= all;
+    return share;
 }

@@ -70,31 +70,32 @@ void Sensor::see(const Reflection& reflection, Random& random, std::vector<bt_ta
     targets.push_back(target);
 }
 
-MovingObject::MovingObject(Kind kind, double far, double fast, Random& random) : kind(kind), top_speed(fast)
+MovingObject::MovingObject(Kind kind, double far, double fast, Random& random) : kind(kind)
 {
-    if (kind != Kind::Car) far = std::min(far, 80.0);
+    if (class_of(kind) != BHT_CLASS_VEHICLE) far = std::min(far, 80.0);
     const double range = uniform(random, 8, far);
     const double angle = uniform(random, -60, 60) * Pi / 180;
     home_x = x = range * std::sin(angle);
     home_y = y = range * std::cos(angle);
     heading = uniform(random, -Pi, Pi);
-    busy = uniform(random, 0, 1) < 0.1 ? 0 : uniform(random, 0.3, 0.9);
-    switch (kind) {
-    case Kind::Walker:
-        speed = uniform(random, 0.6, 3);
+    switch (class_of(kind)) {
+    case BHT_CLASS_PEDESTRIAN:
+        speed = kind == Kind::Group ? uniform(random, 0.7, 1.5) : uniform(random, 0.6, 3);
         rhythm = speed * uniform(random, 0.6, 0.8);
         length = width = uniform(random, 0.3, 0.6);
         turn = noise(random, 0.05);
         break;
-    case Kind::Car:
-        speed = uniform(random, 1.5, fast);
+    case BHT_CLASS_VEHICLE:
+        lowest_speed = kind == Kind::Car ? 2.5 : 1.5;
+        highest_speed = kind == Kind::SlowCar ? 2.5 : fast;
+        speed = uniform(random, lowest_speed, highest_speed);
         rhythm = 0;
-        length = uniform(random, 3.6, 5.2);
-        width = uniform(random, 1.6, 2.1);
+        length = kind == Kind::Lorry ? uniform(random, 7, 16) : uniform(random, 3.6, 5.2);
+        width = kind == Kind::Lorry ? 2.5 : uniform(random, 1.6, 2.1);
         turn = noise(random, 0.03);
-        acceleration = noise(random, 0.3);
+        acceleration = noise(random, 0.03 * speed);
         break;
-    case Kind::Other:
+    default:
         sways = uniform(random, 0, 1) < 0.5;
         speed = uniform(random, 1, 5);
         rhythm = uniform(random, 0.3, 1.2);
@@ -102,6 +103,30 @@ MovingObject::MovingObject(Kind kind, double far, double fast, Random& random) :
         width = uniform(random, 0.5, 2);
         break;
     }
+    // At walking pace, what never shows more than one reflection is a person: those are more frequent at a roadside.
+    const bool may_be_a_point = class_of(kind) != BHT_CLASS_VEHICLE || speed > 2.5;
+    busy = may_be_a_point && uniform(random, 0, 1) < 0.1 ? 0 : uniform(random, 0.3, 0.9);
+}
+
+MovingObject MovingObject::companion(double behind, double aside, Random& random) const
+{
+    MovingObject other = *this;
+    other.x -= behind * std::cos(heading) + aside * std::sin(heading);
+    other.y -= behind * std::sin(heading) - aside * std::cos(heading);
+    const bool in_step = uniform(random, 0, 1) < 0.5;
+    if (!in_step) {
+        other.phase = uniform(random, 0, 2 * Pi);
+        other.rhythm *= uniform(random, 0.9, 1.1);
+    }
+    return other;
+}
+
+MovingObject MovingObject::follower(Random& random) const
+{
+    MovingObject other = *this;
+    const double gap = 2 + speed * uniform(random, 0.5, 1.5);
+    other.move(-(length + gap) / speed, random);
+    return other;
 }
 
 void MovingObject::move(double seconds, Random& random)
@@ -115,7 +140,8 @@ void MovingObject::move(double seconds, Random& random)
     }
     if (kind == Kind::Other && uniform(random, 0, 1) < 3 * seconds) heading += uniform(random, -Pi, Pi);
     heading += turn * seconds;
-    if (kind == Kind::Car) speed = std::clamp(speed + acceleration * seconds, 1.5, top_speed);
+    if (class_of(kind) == BHT_CLASS_VEHICLE)
+        speed = std::clamp(speed + acceleration * seconds, lowest_speed, highest_speed);
     x += speed * std::cos(heading) * seconds;
     y += speed * std::sin(heading) * seconds;
 }
@@ -159,8 +185,8 @@ std::vector<Reflection> MovingObject::car(Random& random) const
 
 std::vector<Reflection> MovingObject::reflections(Random& random) const
 {
-    if (kind == Kind::Walker) return walker(random);
-    if (kind == Kind::Car) return car(random);
+    if (class_of(kind) == BHT_CLASS_PEDESTRIAN) return walker(random);
+    if (class_of(kind) == BHT_CLASS_VEHICLE) return car(random);
 
     const double now = sways ? speed * std::cos(phase) : speed;
     std::vector<Reflection> seen;
@@ -172,21 +198,33 @@ std::vector<Reflection> MovingObject::reflections(Random& random) const
 }
 
 Scene::Scene(Kind kind, uint32_t model, uint32_t seed)
-    : random(seed), sensor(random_sensor(random)),
-      object(kind, model == 3437 ? 150 : 55, model == 3437 ? 18 : 9, random),
-      cycles(static_cast<int>(uniform(random, 60, 200)))
+    : random(seed), sensor(random_sensor(random)), cycles(static_cast<int>(uniform(random, 60, 200)))
 {
+    objects.emplace_back(kind, model == 3437 ? 150 : 55, model == 3437 ? 18 : 14, random);
     // Half of the way lies before the chosen place, so that most of it is in view.
-    if (kind != Kind::Other) object.move(-cycles * CycleTime / 2, random);
+    if (kind != Kind::Other) objects[0].move(-cycles * CycleTime / 2, random);
+    if (kind == Kind::Group) {
+        const int people = std::uniform_int_distribution<int>(2, 10)(random);
+        const double width = uniform(random, 0.6, 3), length = people * 0.8 / width;
+        for (int i = 1; i < people; ++i) {
+            const double behind = uniform(random, 0, length), aside = uniform(random, 0, width);
+            objects.push_back(objects[0].companion(behind, aside, random));
+        }
+    }
+    if (kind == Kind::Queue)
+        for (int cars = std::uniform_int_distribution<int>(2, 5)(random); cars > 1; --cars)
+            objects.push_back(objects.back().follower(random));
 }
 
 std::vector<bt_target_list_rv_t> Scene::next()
 {
     ++cycle;
-    object.move(CycleTime, random);
     std::vector<bt_target_list_rv_t> targets;
-    for (const Reflection& reflection : object.reflections(random))
-        sensor.see(reflection, random, targets);
+    for (MovingObject& object : objects) {
+        object.move(CycleTime, random);
+        for (const Reflection& reflection : object.reflections(random))
+            sensor.see(reflection, random, targets);
+    }
     std::shuffle(targets.begin(), targets.end(), random);
     return targets;
 }

@@ -35,9 +35,33 @@ void set_checksum(bt_target_list_rv_t& target);
 enum class Kind
 {
     Walker,
+    Group,
+    SlowCar,
     Car,
-    Other // sways in its place or darts about
+    Queue,
+    Lorry,
+    Other
 };
+
+struct KindOfScene
+{
+    Kind kind;
+    const char* name;
+    uint32_t class_id; // of its objects
+};
+
+// What stands before a sensor at a road.
+constexpr KindOfScene Kinds[] = {
+    {Kind::Walker, "Walker", BHT_CLASS_PEDESTRIAN},
+    {Kind::Group, "Group", BHT_CLASS_PEDESTRIAN},  // two to ten people who walk together
+    {Kind::SlowCar, "SlowCar", BHT_CLASS_VEHICLE}, // at walking pace
+    {Kind::Car, "Car", BHT_CLASS_VEHICLE},
+    {Kind::Queue, "Queue", BHT_CLASS_VEHICLE}, // of two to five cars
+    {Kind::Lorry, "Lorry", BHT_CLASS_VEHICLE},
+    {Kind::Other, "Other", BHT_CLASS_OTHER}, // sways in its place or darts about
+};
+
+constexpr uint32_t class_of(Kind kind) { return Kinds[static_cast<int>(kind)].class_id; }
 
 // One moving thing with a way, a size and habits of its own.
 class MovingObject
@@ -49,24 +73,27 @@ public:
     void move(double seconds, Random& random);
     std::vector<Reflection> reflections(Random& random) const;
 
-    double x, y;
+    MovingObject companion(double behind, double aside, Random& random) const; // walks along
+    MovingObject follower(Random& random) const;                               // drives behind on the same way
 
 private:
     std::vector<Reflection> walker(Random& random) const;
     std::vector<Reflection> car(Random& random) const;
 
     Kind kind;
-    double heading, speed, top_speed;
-    double turn = 0, acceleration = 0; // per second
-    double phase = 0;                  // of the walker's step or of the swaying
-    double rhythm;                     // steps or sways per second
+    double x, y;
+    double heading, speed;
+    double lowest_speed = 0, highest_speed = 0; // of a vehicle
+    double turn = 0, acceleration = 0;          // per second
+    double phase = 0;                           // of the walker's step or of the swaying
+    double rhythm;                              // steps or sways per second
     double length, width;
     double busy; // share of its reflections that show up in a cycle; 0: never more than one
     double home_x, home_y;
     bool sways = false;
 };
 
-// A scene with one object: its target lists, cycle by cycle.
+// A scene with objects of one kind: its target lists, cycle by cycle.
 class Scene
 {
 public:
@@ -79,8 +106,8 @@ public:
 
     Random random;
     Sensor sensor;
-    MovingObject object;
 
 private:
+    std::vector<MovingObject> objects;
     int cycle = 0, cycles;
 };

@@ -19,20 +19,43 @@
 
 namespace {
 
-constexpr uint32_t Models[] = {3423, 3437};
-constexpr uint32_t TrainingScenes = 3000; // of each kind and model
+struct Model
+{
+    uint32_t number;
+    double slow_car_weight; // they look much like groups of people; with this weight, both are right equally often
+};
+constexpr Model Models[] = {{3423, 1.9}, {3437, 2.2}};
+constexpr uint32_t TrainingScenes = 6000; // of each kind and model
 constexpr uint32_t HeldOutSeed = 1000000; // training seeds lie below
 constexpr uint32_t HeldOutScenes = 1000;
 
-// The tracker takes a track for "other" only when the network is 93.55 percent sure. Without this weight it never is.
-constexpr double OtherWeight = 4;
+// How much each kind of scene counts, however many tracks it gives.
+double weight_of(Kind kind, const Model& model)
+{
+    // The tracker takes a track for "other" only when the network is 93.55 percent sure. With less weight it never is.
+    if (kind == Kind::Other) return 12;
+    return kind == Kind::SlowCar ? model.slow_car_weight : 1;
+}
 
 template <size_t Inputs> struct Sample
 {
     std::array<float, Inputs> inputs;
     int label; // index of the right output
-    double weight = 1;
+    Kind kind;
+    double weight;
 };
+
+// Shares the weight of a kind among its samples; they weigh 1 on average.
+template <size_t Inputs> void share_weights(std::vector<Sample<Inputs>>& samples)
+{
+    double count[std::size(Kinds)] = {}, sum = 0;
+    for (const Sample<Inputs>& sample : samples)
+        ++count[static_cast<size_t>(sample.kind)];
+    for (Sample<Inputs>& sample : samples)
+        sum += sample.weight /= count[static_cast<size_t>(sample.kind)];
+    for (Sample<Inputs>& sample : samples)
+        sample.weight *= static_cast<double>(samples.size()) / sum;
+}
 
 // One hidden layer of hyperbolic tangents and two outputs, trained by stochastic gradient descent (Adam).
 template <size_t Inputs> class Trainer
@@ -142,22 +165,31 @@ void train(const char* file)
     Random random(1);
     std::vector<Sample<2>> motions;
     std::vector<Sample<4>> objects[2];
-    for (int model = 0; model < 2; ++model)
-        for (Kind kind : {Kind::Walker, Kind::Car, Kind::Other})
+    for (int i = 0; i < 2; ++i)
+        for (const KindOfScene& scene : Kinds) {
+            const Kind kind = scene.kind;
+            const int is_other = scene.class_id == BHT_CLASS_OTHER, is_vehicle = scene.class_id == BHT_CLASS_VEHICLE;
+            const double weight = weight_of(kind, Models[i]);
             for (uint32_t seed = 0; seed < TrainingScenes; ++seed) {
                 int cycle = 0;
-                observe(Scene(kind, Models[model], seed), Models[model], [&](const bt_track_slot_t& slot) {
-                    if (cycle++ % 8 != 0) return;
-                    motions.push_back({{slot.direction_mean, slot.acceleration_variance},
-                                       kind == Kind::Other,
-                                       kind == Kind::Other ? OtherWeight : 1});
-                    if (kind != Kind::Other)
-                        objects[model].push_back(
+                observe(Scene(kind, Models[i].number, seed), Models[i].number, [&](const bt_track_slot_t& slot) {
+                    if (slot.shared_cluster) return; // the tracker does not classify it then
+                    if (cycle++ % 16 != 0) return;
+                    motions.push_back({{slot.direction_mean, slot.acceleration_variance}, is_other, kind, weight});
+                    if (!is_other && slot.confirmed)
+                        objects[i].push_back(
                             {{slot.velocity_mean, slot.width_mean, slot.length_mean, slot.surface_mean},
-                             kind == Kind::Car});
+                             is_vehicle,
+                             kind,
+                             weight});
                 });
             }
+        }
     std::printf("%zu motions, %zu and %zu objects\n", motions.size(), objects[0].size(), objects[1].size());
+
+    share_weights(motions);
+    for (auto& samples : objects)
+        share_weights(samples);
 
     std::ofstream out(file);
     out << "// Written by training/train_class_networks.\n";
@@ -177,15 +209,12 @@ void train(const char* file)
 
 void print_held_out()
 {
-    std::printf("%-8s%-10s%14s%12s%10s%8s\n", "model", "object", "unclassified", "pedestrian", "vehicle", "other");
-    for (uint32_t model : Models)
-        for (Kind kind : {Kind::Walker, Kind::Car, Kind::Other}) {
-            int counts[4] = {};
-            for (uint32_t i = 0; i < HeldOutScenes; ++i)
-                ++counts[final_class(kind, model, HeldOutSeed + i)];
-            const char* names[] = {"walker", "car", "other"};
-            std::printf("%-8u%-10s%14d%12d%10d%8d\n", model, names[static_cast<int>(kind)], counts[0], counts[1],
-                        counts[2], counts[3]);
+    std::printf("%% of the time  %14s%12s%10s%8s\n", "unclassified", "pedestrian", "vehicle", "other");
+    for (const Model& model : Models)
+        for (const KindOfScene& scene : Kinds) {
+            const std::array<double, 4> share = time_by_class(scene.kind, model.number, HeldOutSeed, HeldOutScenes);
+            std::printf("%-6u%-9s%14.1f%12.1f%10.1f%8.1f\n", model.number, scene.name, 100 * share[0], 100 * share[1],
+                        100 * share[2], 100 * share[3]);
         }
 }
 

@@ -387,6 +387,8 @@ Bytes FakeSensor::targets(const Bytes& request) const
 Bytes FakeSensor::reply(const Bytes& request)
 {
     switch (request[0]) {
+    case 0xBC:
+        return frame({0xBC, 0x00});
     case 0xD2:
     case 0xD4:
     case 0xD6:

@@ -4,6 +4,12 @@
 
 #include <QString>
 
+#ifdef Q_OS_WIN
+constexpr const char* KavaloProgram = "Kavalo.exe";
+#else
+constexpr const char* KavaloProgram = "Kavalo";
+#endif
+
 // Checks, unpacks and installs <number>.zip, and removes it. Gives an empty text, or tells why the old release stays.
 QString installRelease(const QString& folder, const QString& number);
 

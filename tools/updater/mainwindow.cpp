@@ -60,11 +60,7 @@ void MainWindow::slotUpdateProgressBar(qint64 received, qint64 total)
 
 bool MainWindow::closeKavalo()
 {
-#ifdef Q_OS_WIN
-    const std::filesystem::path kavalo = (folder + "/Kavalo.exe").toStdU16String();
-#else
-    const std::filesystem::path kavalo = (folder + "/Kavalo").toStdU16String();
-#endif
+    const std::filesystem::path kavalo = (folder + "/" + KavaloProgram).toStdU16String();
     while (isVisible()) {
         askToClose(kavalo);
         const QDeadlineTimer end(4000);

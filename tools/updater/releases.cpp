@@ -16,7 +16,8 @@ std::unique_ptr<QNetworkReply> get(QNetworkAccessManager& manager, const QString
     QFile server(folder + "/UpdateServer.txt");
     const QString address = server.open(QIODevice::ReadOnly) ? QString::fromUtf8(server.readAll()).trimmed() : "";
     QNetworkRequest request(QUrl(address + "/updates/kavalo/" + name));
-    request.setTransferTimeout(30000); // without a byte
+    request.setTransferTimeout(30000);                   // without a byte
+    request.setRawHeader("Accept-Encoding", "identity"); // a short compressed answer can fill the memory
     return std::unique_ptr<QNetworkReply>(manager.get(request));
 }
 
@@ -47,6 +48,10 @@ QString fetch(const QString& folder, const QString& name, const std::function<vo
         if (written && reply->error()) return QString("Can´t download %1: %2").arg(name, reply->errorString());
     }
     if (written) return {};
+    if (file.isOpen()) { // a full disk takes a part, and tells why only with the next write
+        file.putChar(0);
+        file.flush();
+    }
     return QString("Can´t save %1: %2").arg(QDir::toNativeSeparators(file.fileName()), file.errorString());
 }
 

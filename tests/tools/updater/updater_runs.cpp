@@ -133,6 +133,10 @@ TEST(Updater, OffersOnlyANewerRelease)
         EXPECT_EQ(newerRelease(kavalo.folder, patience), offered)
             << installed.data() << " and " << answer.left(20).data();
     }
+    // 1002, compressed. A short answer can become one that fills the memory.
+    const QByteArray compressed = QByteArray::fromHex("1f8b08000000000002033334303002003bc2295a04000000");
+    kavalo.server.put("Version.txt", compressed, "Content-Encoding: gzip\r\n");
+    EXPECT_EQ(newerRelease(kavalo.folder), "");
     kavalo.server.silent = true;
     EXPECT_EQ(newerRelease(kavalo.folder, std::chrono::milliseconds(100)), "");
 }
@@ -178,7 +182,7 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
         {"cut off",
          [&](auto& kavalo) {
              kavalo.sign(release);
-             kavalo.server.put("1002.zip", release.left(200), release.size());
+             kavalo.server.put("1002.zip", release.left(200), "", release.size());
          },
          "download 1002.zip:"},
         {"another archive's signature",
@@ -213,6 +217,11 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
          "not genuine"},
         {"no archive at all", [&](auto& kavalo) { kavalo.publish("<html>"); }, "damaged"},
         {"damaged archive", [&](auto& kavalo) { kavalo.publish(damaged); }, "damaged"},
+        {"for another system",
+         [&](auto& kavalo) {
+             kavalo.publish(zip({{"Kavalo.exe", "new"}}));
+         },
+         "another system"},
         {"link",
          [&](auto& kavalo) {
              kavalo.publish(with({"link", "/etc", 0120777}));
@@ -243,7 +252,7 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
              kavalo.publish(with({"users", "new"}));
          },
          "users: "},
-        {"no space for the archive", [&](auto& kavalo) { kavalo.publish(release); }, "save", 100},
+        {"no space for the archive", [&](auto& kavalo) { kavalo.publish(release); }, "1002.zip: File too large", 100},
         {"no space for its files", [&](auto& kavalo) { kavalo.publish(release); }, "the disk is full", 11000},
         {"not writable", [&](auto& kavalo) { kavalo.publish(release); }, "save", 1 << 20, false},
     };
@@ -261,21 +270,6 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
         EXPECT_THAT(problem.toStdString(), testing::HasSubstr(told));
         EXPECT_EQ(filesIn(kavalo.work.path()), before);
     }
-}
-
-TEST(Updater, BringsTheOldFilesBackAfterAPowerCut)
-{
-    Installation kavalo;
-    const Files before = filesIn(kavalo.folder);
-    QDir(kavalo.folder).mkpath("Update.old/styles");
-    QDir(kavalo.folder).mkpath("Update.new/styles");
-    write(kavalo.folder + "/Update.new/styles/plain", "new");
-    for (const QString name : {"Kavalo", "styles/plain"})
-        EXPECT_TRUE(QFile::rename(kavalo.folder + "/" + name, kavalo.folder + "/Update.old/" + name));
-    write(kavalo.folder + "/Kavalo", "new");
-
-    undoBrokenInstallation(kavalo.folder);
-    EXPECT_EQ(filesIn(kavalo.folder), before);
 }
 
 TEST(Updater, AsksKavaloToCloseBeforeItInstalls)

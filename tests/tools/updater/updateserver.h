@@ -31,11 +31,11 @@ public:
 
     QString address() const { return QString("http://127.0.0.1:%1").arg(serverPort()); }
 
-    void put(const QString& name, const QByteArray& content, int announced = -1)
+    void put(const QString& name, const QByteArray& content, const QByteArray& headers = "", int announced = -1)
     {
-        answers[name.toUtf8()] =
-            "HTTP/1.1 200 OK\r\nContent-Length: " + QByteArray::number(announced < 0 ? content.size() : announced) +
-            "\r\n\r\n" + content;
+        answers[name.toUtf8()] = "HTTP/1.1 200 OK\r\n" + headers +
+                                 "Content-Length: " + QByteArray::number(announced < 0 ? content.size() : announced) +
+                                 "\r\n\r\n" + content;
     }
 
     QMap<QByteArray, QByteArray> answers; // to the last part of the address

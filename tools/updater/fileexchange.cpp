@@ -9,6 +9,7 @@ namespace fs = std::filesystem;
 namespace {
 
 fs::path oldFilesOf(const fs::path& folder) { return folder / "Update.old"; }
+fs::path usedFilesOf(const fs::path& folder) { return folder / "Update.used"; }
 
 // Relative to the folder, and each folder before what is in it.
 std::vector<fs::path> contentOf(const fs::path& folder)
@@ -20,15 +21,12 @@ std::vector<fs::path> contentOf(const fs::path& folder)
     return names;
 }
 
-// On Linux the old file stays in its place until the new one takes it, where disk and rights allow it a second name.
+// Where the disk allows it a second name, the old file also stays in its place until the new one takes it.
 void keep(const fs::path& file, const fs::path& kept)
 {
-#ifndef _WIN32
     std::error_code impossible;
     fs::create_hard_link(file, kept, impossible);
-    if (!impossible) return;
-#endif
-    fs::rename(file, kept);
+    if (impossible) fs::rename(file, kept);
 }
 
 // Windows neither replaces nor removes the file of a running program, but it renames it.
@@ -41,12 +39,12 @@ void moveAway(const fs::path& file, const fs::path& usedFiles)
     fs::rename(file, usedFiles / std::to_string(number));
 }
 
-void bringBack(const fs::path& file, const fs::path& target, const fs::path& usedFiles)
+void put(const fs::path& file, const fs::path& target, const fs::path& usedFiles)
 {
     std::error_code running;
     fs::rename(file, target, running);
     if (!running) return;
-    moveAway(target, usedFiles);
+    if (fs::is_regular_file(target)) moveAway(target, usedFiles);
     fs::rename(file, target);
 }
 
@@ -69,7 +67,7 @@ void exchangeFiles(const fs::path& folder)
             }
             const fs::file_status before = fs::symlink_status(target);
             if (fs::exists(before) && !fs::is_directory(before)) keep(target, oldFiles / name);
-            fs::rename(newFiles / name, target);
+            put(newFiles / name, target, usedFilesOf(folder));
             if (!fs::exists(before)) added.push_back(target);
         }
     } catch (...) {
@@ -83,15 +81,14 @@ void exchangeFiles(const fs::path& folder)
 
 void cleanUp(const fs::path& folder)
 {
-    const fs::path newFiles = newFilesOf(folder), oldFiles = oldFilesOf(folder), usedFiles = folder / "Update.used";
+    const fs::path newFiles = newFilesOf(folder), oldFiles = oldFilesOf(folder), usedFiles = usedFilesOf(folder);
     const bool isComplete = !fs::exists(newFiles);
     if (fs::exists(oldFiles))
         for (const fs::path& name : contentOf(oldFiles)) {
-            if (fs::is_directory(fs::symlink_status(oldFiles / name))) continue;
-            if (isComplete)
-                moveAway(oldFiles / name, usedFiles);
-            else
-                bringBack(oldFiles / name, folder / name, usedFiles);
+            const fs::path old = oldFiles / name;
+            if (fs::is_directory(fs::symlink_status(old))) continue;
+            if (!isComplete) put(old, folder / name, usedFiles);
+            if (fs::exists(fs::symlink_status(old))) moveAway(old, usedFiles); // both may be names of one file
         }
     fs::remove_all(newFiles);
     fs::remove_all(oldFiles);

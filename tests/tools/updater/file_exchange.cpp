@@ -74,13 +74,15 @@ TEST(FileExchange, IsUndoneAndRepeatedWhileTheNewProgramsRun)
         EXPECT_FALSE(fs::exists(folder.path / "Update.new") || fs::exists(folder.path / "Update.old"));
     };
 
-    for (const char* name : {"Kavalo.exe", "plugins/one.dll"}) { // before the third file, the power is cut
+    for (const char* name : {"Kavalo.exe", "plugins/one.dll"}) { // the power is cut at the third file
         folder.write("Update.old/" + std::string(name), "old");
         folder.write(name, "new");
         folder.run(name);
     }
     folder.write("plugins/two.dll", "old");
     folder.write("Update.new/plugins/two.dll", "new");
+    fs::create_hard_link(folder.path / "plugins/two.dll", folder.path / "Update.old/plugins/two.dll");
+    folder.run("plugins/two.dll");
     cleanUp(folder.path);
     contains("old");
 
@@ -94,7 +96,7 @@ TEST(FileExchange, IsUndoneAndRepeatedWhileTheNewProgramsRun)
     }
 }
 
-#ifndef _WIN32
+#ifndef _WIN32 // there, a file that somebody looks at is not replaced
 TEST(FileExchange, LeavesNoMomentWithoutAProgram)
 {
     const Folder folder;

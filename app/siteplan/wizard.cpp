@@ -35,7 +35,8 @@ wizard::wizard(QWidget* parent, swplot* sitePlan)
     ui->labelSensorRollAngle->hide();
     ui->doubleSpinBoxSensorRollAngle->hide();
 #ifndef KAVALO_MAPVIEWER
-    ui->toolButtonMapCapture->setEnabled(false);
+    ui->toolButtonMapCapture->hide();
+    ui->labelBackground01->setText(ui->labelBackground01->text().section("<br/>", 0, 1)); // the others are about it
 #endif
     fillTree();
 

@@ -21,7 +21,7 @@ using Version = std::array<uint16_t, 3>;
 
 struct recHeader_t
 {
-    std::array<uint32_t, 3> appVersion{1, 3, 49};
+    std::array<uint32_t, 3> appVersion{}; // Kavalo's
     uint32_t productCode = 0;
     Version firmwareVersion{}; // this and the next ones stay 0 when nobody could ask the sensor
     Version rfeHardwareVersion{};

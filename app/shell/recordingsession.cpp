@@ -2,6 +2,7 @@
 
 #include "acquisition/targetsource.h"
 #include "cameras/mycamera.h"
+#include "common/version.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/qrecorddata.h"
 #include "sensor/sensormodel.h"
@@ -77,6 +78,7 @@ void RecordingSession::start()
 {
     const bool spi = source.interfaceMode() == SpiInterface;
     recHeader_t header;
+    header.appVersion = {KavaloRelease / 1000, 3, KavaloRelease % 1000};
     header.productCode = model.productCode;
     header.frameLength = spi ? sizeof(SpiFrame) : sizeof(ETHTargetList);
     header.reserved[0] = spi && model.ethernet ? SpiFormat : EthernetFormat;

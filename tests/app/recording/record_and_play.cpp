@@ -62,6 +62,7 @@ TEST(Recording, PlaysTheSameTargetsAtTheSameTimes)
 
     qPlaybackData file;
     ASSERT_TRUE(file.loadFile(recording));
+    EXPECT_EQ(file.getRecordingHeader().appVersion[0], 1u);
     EXPECT_EQ(file.getRecordingHeader().serialNumber, 20263437u);
     EXPECT_EQ(file.getRecordingHeader().firmwareVersion, (Version{2, 2, 15}));
 

@@ -16,6 +16,7 @@ protected:
     RecorderTest()
     {
         qputenv("TMPDIR", temporary.path().toLocal8Bit());
+        header.appVersion = {1, 3, 49};
         header.productCode = 3437;
         header.firmwareVersion = {1, 2, 7};
         header.rfeHardwareVersion = {2, 1, 3};

@@ -61,7 +61,7 @@ TEST(MainWindow, ShowsWhatTheModelHas)
         EXPECT_EQ(messages.join("\n").toStdString(), "");
 
         const auto shown = [&](const char* name) { return !find<QWidget>(window, name).isHidden(); };
-        EXPECT_EQ(window.windowTitle(), "Kavalo v.1.049");
+        EXPECT_THAT(window.windowTitle().toStdString(), testing::MatchesRegex("Kavalo v\\.1\\.[0-9]{3}"));
         EXPECT_EQ(find<QDockWidget>(window, "dockInformation").windowTitle(),
                   QString("Zerv-%1").arg(model.productCode));
         EXPECT_EQ(find<QAction>(window, "actionConnect").text(), model.connect);

@@ -1,3 +1,0 @@
-#pragma once
-
-constexpr const char* KavaloVersion = "1.049";

@@ -9,7 +9,9 @@
 #include <QRegularExpression>
 #include <QSaveFile>
 
-#ifndef Q_OS_WIN
+#ifdef Q_OS_WIN
+#include <io.h>
+#else
 #include <unistd.h>
 #endif
 
@@ -57,6 +59,21 @@ void writeVersion(const QString& folder, const QString& number)
         throw Failure{QString("Can´t save %1: %2").arg(QDir::toNativeSeparators(file.fileName()), file.errorString())};
 }
 
+// Else a power cut soon after may leave empty files.
+void writeToDisk(const fs::path& folder)
+{
+#ifdef Q_OS_WIN
+    for (const fs::path& path : fs::recursive_directory_iterator(folder))
+        if (FILE* file = _wfopen(path.c_str(), L"r+b")) {
+            _commit(_fileno(file));
+            fclose(file);
+        }
+#else
+    Q_UNUSED(folder)
+    sync();
+#endif
+}
+
 // What went wrong in it, if anything.
 template <class Work> QString attempt(Work work)
 {
@@ -81,9 +98,7 @@ QString installRelease(const QString& folder, const QString& number)
         if (!isSigned(folder, number)) throw Failure{"The release is not genuine: its signature is missing or wrong."};
         unpack(archive, newFiles);
         writeVersion(newFiles, number);
-#ifndef Q_OS_WIN
-        sync(); // else a power cut soon after may leave empty files
-#endif
+        writeToDisk(toPath(newFiles));
         exchangeFiles(toPath(folder));
     });
     discardRelease(folder, number);

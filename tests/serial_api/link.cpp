@@ -281,6 +281,25 @@ TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
     }
 }
 
+TEST(Answers, ThatComeAfterALongSilenceAreNotTakenForTheNext)
+{
+    const PseudoTerminal line;
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    serialNumber(handle, ZervTimeout, 20);
+    std::thread sensor([&] {
+        std::this_thread::sleep_for(2750ms); // the next command has been sent by then
+        const FakeSensor frames;
+        Bytes late = frames.frame(answer);
+        for (const uint8_t byte : frames.frame({0xD6, 1, 1}))
+            late.push_back(byte);
+        EXPECT_EQ(write(line.line(), late.data(), late.size()), ssize_t(late.size()));
+    });
+    serialNumber(handle, ZervTimeout, 500);
+    sensor.join();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+}
+
 TEST(Answers, ThatComeBehindNoiseOrAreCutOffByTheTimeoutAreNotTakenForTheNext)
 {
     Line line;

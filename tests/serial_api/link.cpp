@@ -557,6 +557,27 @@ TEST(Processes, KeepTheirPortWhenTheyGoToTheBackground)
     close(report[0]);
 }
 
+TEST(Processes, ThatCloseNothingLeaveThePortToTheNext)
+{
+    const PseudoTerminal line;
+    const int other = ::open(line.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    const auto isExclusive = [other] {
+        int exclusive = 0;
+        ioctl(other, TIOCGEXCL, &exclusive); // an emulated system does not tell
+        return exclusive != 0;
+    };
+    ZervHandle* handle;
+    EXPECT_EQ(statusOf([&] { EXPECT_EQ(open(&handle, line.port()), 0); }), 0);
+    EXPECT_FALSE(isExclusive());
+
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    const bool before = isExclusive();
+    EXPECT_EQ(statusOf([] {}), 0);
+    EXPECT_EQ(isExclusive(), before) << "it was not the child's";
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    close(other);
+}
+
 TEST(Processes, MayCallTheLibraryWhileTheyEnd)
 {
     const PseudoTerminal line;

@@ -122,9 +122,21 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
         isSettled = !result || earlier.answersOthers; // some devices never answer the question
     }
     if (isSettled) earlier = {};
-    const int result = exchange(request, timeout, earlier);
+    int result = exchange(request, timeout, earlier);
+    if (!result && !isSettled && !isLastAnswer()) {
+        earlier.end = std::chrono::steady_clock::now() + Patience;
+        result = ZervTimeout;
+    }
     earlier.answersOthers = !result;
     return result;
+}
+
+// A sensor that was silent answers in order: behind an answer to an earlier request come others.
+bool ZervHandleIntern::isLastAnswer()
+{
+    const auto end = line->received.begin() + line->count;
+    return std::equal(answer.begin(), answer.end(), end - answer.size()) &&
+           line->read(std::chrono::steady_clock::now() + Pause) == ZervTimeout;
 }
 
 int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)

@@ -58,6 +58,7 @@ private:
     int exchange(const Frame& request, uint32_t timeout, Unanswered& earlier);
     int receive(const Frame& request, Deadline deadline, bool& isGarbled);
     int dropLateAnswer(Unanswered& earlier, uint32_t timeout);
+    bool isLastAnswer();
 
     class Line;
     const std::unique_ptr<Line> line;

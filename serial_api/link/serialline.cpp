@@ -82,10 +82,12 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
         if (tcsetattr(line, TCSANOW, &settings) < 0) error = lastError();
     }
     if (!error) port.assign(line, error);
-    if (error)
+    if (error) {
         ::close(line);
-    else
-        ioctl(line, TIOCEXCL); // for programs that know no locks; root is let in all the same
+    } else {
+        ioctl(line, TIOCEXCL);           // for programs that know no locks; root is let in all the same
+        fcntl(line, F_SETOWN, getpid()); // letGo asks for it
+    }
     return error;
 }
 
@@ -100,6 +102,7 @@ error_code serialline::close(boost::asio::serial_port& port)
 void serialline::letGo(boost::asio::serial_port& port)
 {
     if (!port.is_open()) return;
+    if (fcntl(port.native_handle(), F_GETOWN) == getpid()) ioctl(port.native_handle(), TIOCNXCL);
     // Closing also ends the waiting for input, and that is shared. It then meets something else under this number.
     const int nothing = ::open("/dev/null", O_RDWR | O_CLOEXEC);
     if (nothing < 0) return;

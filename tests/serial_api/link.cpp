@@ -281,6 +281,25 @@ TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
     }
 }
 
+TEST(Answers, ThatComeAfterALongSilenceAreNotTakenForTheNext)
+{
+    const PseudoTerminal line;
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    serialNumber(handle, ZervTimeout, 20);
+    std::thread sensor([&] {
+        std::this_thread::sleep_for(2750ms); // the next command has been sent by then
+        const FakeSensor frames;
+        Bytes late = frames.frame(answer);
+        for (const uint8_t byte : frames.frame({0xD6, 1, 1}))
+            late.push_back(byte);
+        EXPECT_EQ(write(line.line(), late.data(), late.size()), ssize_t(late.size()));
+    });
+    serialNumber(handle, ZervTimeout, 500);
+    sensor.join();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+}
+
 TEST(Answers, ThatComeBehindNoiseOrAreCutOffByTheTimeoutAreNotTakenForTheNext)
 {
     Line line;
@@ -536,6 +555,27 @@ TEST(Processes, KeepTheirPortWhenTheyGoToTheBackground)
     EXPECT_EQ(read(report[0], &number, sizeof number), ssize_t(sizeof number));
     EXPECT_EQ(number, 0x1234u);
     close(report[0]);
+}
+
+TEST(Processes, ThatCloseNothingLeaveThePortToTheNext)
+{
+    const PseudoTerminal line;
+    const int other = ::open(line.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    const auto isExclusive = [other] {
+        int exclusive = 0;
+        ioctl(other, TIOCGEXCL, &exclusive); // an emulated system does not tell
+        return exclusive != 0;
+    };
+    ZervHandle* handle;
+    EXPECT_EQ(statusOf([&] { EXPECT_EQ(open(&handle, line.port()), 0); }), 0);
+    EXPECT_FALSE(isExclusive());
+
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    const bool before = isExclusive();
+    EXPECT_EQ(statusOf([] {}), 0);
+    EXPECT_EQ(isExclusive(), before) << "it was not the child's";
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    close(other);
 }
 
 TEST(Processes, MayCallTheLibraryWhileTheyEnd)

@@ -7,6 +7,7 @@
 
 #ifndef _WIN32
 #include <fcntl.h>
+#include <net/if.h>
 #endif
 
 using boost::endian::load_big_u16;
@@ -36,6 +37,9 @@ void copyText(char (&to)[256], const char* from) { std::snprintf(to, sizeof to, 
 
 bool hasEthernetFrames(const pcap_if_t& device)
 {
+#ifndef _WIN32
+    if (!if_nametoindex(device.name)) return false; // a message bus, for example, that opening would start
+#endif
     char error[PCAP_ERRBUF_SIZE];
     const Capture capture(pcap_open_live(device.name, WholeFrames, 0, ReadTimeoutMs, error));
     return capture && pcap_datalink(capture.get()) == DLT_EN10MB;

@@ -88,6 +88,17 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
     // What is still open ends with the program.
 }
 
+// The desktop's message bus can be captured from, too. Where there is none, opening it forks to start one.
+TEST(ExportedFunctions, OpenNoMessageBusToListNetworkDevices)
+{
+    setenv("DBUS_SESSION_BUS_ADDRESS", "unixexec:path=true", 1);
+    std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
+    uint8_t count;
+    const size_t descriptors = holdings().descriptors;
+    EXPECT_NE(ETH_getNetworkDevices(devices.data(), &count), ETH_BUSY);
+    EXPECT_EQ(holdings().descriptors, descriptors);
+}
+
 TEST(ExportedFunctions, LeaveAParentsSensorsAloneInAChild)
 {
     const uint16_t port = freePort();

@@ -4,13 +4,13 @@
 #include "acquisition/ethernetread.h"
 #include "common/guiwait.h"
 #include "common/hub.h"
+#include "common/message.h"
 #include "dialogs/connectiondialog_3436.h"
 #include "dialogs/myipaddressdialog.h"
 #include "sensor/sensorlink.h"
 #include "sensor/sensormodel.h"
 
 #include <QGuiApplication>
-#include <QMessageBox>
 
 namespace {
 
@@ -39,7 +39,7 @@ TargetSource::~TargetSource() { worker.reset(); }
 void TargetSource::connectSensor()
 {
     if (model.spi && model.ethernet) {
-        connectiondialog_3436 dialog;
+        connectiondialog_3436 dialog(&window);
         dialog.hideUart();
         if (!dialog.exec()) return;
         mode = dialog.interfaceMode();
@@ -103,9 +103,7 @@ void TargetSource::connectAnalyzer()
     auto reader = std::make_unique<beagleRead>();
     if (!reader->isReady()) {
         reader.reset();
-        QMessageBox(QMessageBox::Critical, "Kavalo", "Error: Can´t connect to the Beagle SPI device!", QMessageBox::Ok,
-                    nullptr, Qt::Dialog | Qt::WindowStaysOnTopHint)
-            .exec();
+        messageBox(&window, QMessageBox::Critical, "Error: Can´t connect to the Beagle SPI device!");
         return;
     }
     connect(reader.get(), &beagleRead::signalAnalyzerLost, this, [this, lost = reader.get()] {
@@ -122,7 +120,7 @@ void TargetSource::connectEthernet()
     const auto [sensor, destination] = uart.handle() ? readNetworkSettings() : NetworkSettings{};
     const auto& own = sensor.ipAddress;
     const bool knowsPorts = destination.targetListPort != 0;
-    myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3]);
+    myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3], &window);
     if (knowsPorts) dialog.setUdpPort(destination.targetListPort);
     if (!dialog.exec()) return;
     const auto& ip = dialog.ipAddress;
@@ -141,10 +139,8 @@ void TargetSource::connectEthernet()
         dialog.hide();
     }
     if (!opened) {
-        QMessageBox warning(QMessageBox::Warning, "Connecting to Zerv-3xxx", "", QMessageBox::Ok);
-        warning.setWindowIcon(QIcon(":/icons/balken.ico"));
-        warning.setInformativeText("Can´t open udp for IP-Address " + address);
-        warning.exec();
+        messageBox(&window, QMessageBox::Warning, "Can´t open udp for IP-Address " + address,
+                   "Connecting to Zerv-3xxx");
         return;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);
@@ -159,11 +155,11 @@ TargetSource::NetworkSettings TargetSource::readNetworkSettings()
     constexpr uint32_t Timeout = 2000;
     NetworkSettings settings{};
     if (uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensor) != ZervSuccess) {
-        QMessageBox::information(&window, "Kavalo", "Can not read RADAR-system IP settings.");
+        messageBox(&window, QMessageBox::Information, "Can not read RADAR-system IP settings.");
         settings.sensor = {};
     }
     if (uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.destination) != ZervSuccess) {
-        QMessageBox::information(&window, "Kavalo", "Can not read destination IP settings.");
+        messageBox(&window, QMessageBox::Information, "Can not read destination IP settings.");
         settings.destination = {};
     }
     return settings;

@@ -1,10 +1,10 @@
 #include "cameras/mycamera.h"
 
 #include "cameras/network/mynetcamdialog.h"
+#include "common/message.h"
 #include "ui_mycamera.h"
 
 #include <QCameraInfo>
-#include <QMessageBox>
 
 myCamera::myCamera(QWidget* parent)
     : QWidget(parent), ui(std::make_unique<Ui::myCamera>()), local(latest), network(latest)
@@ -96,5 +96,5 @@ void myCamera::slotStopEncoder(QString fileName)
     missingPictures = 0;
     const QString problem = encoder.stopEncoding(fileName);
     lock.unlock();
-    if (!problem.isEmpty()) QMessageBox::warning(this, "Kavalo", problem);
+    if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem);
 }

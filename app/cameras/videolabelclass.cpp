@@ -7,6 +7,7 @@ videolabelclass::videolabelclass(QWidget* parent) : QLabel(parent)
     setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     setAlignment(Qt::AlignCenter);
     setWordWrap(true);
+    setTextFormat(Qt::PlainText);
 }
 
 void videolabelclass::setPicture(const QImage& newPicture)

@@ -1,5 +1,7 @@
 #include "common/choosefile.h"
 
+#include "common/windowplace.h"
+
 #include <QFileDialog>
 #include <QSettings>
 
@@ -20,7 +22,7 @@ void keepFolder(const LastFolder& last, const QString& file)
 
 QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const LastFolder& last)
 {
-    const QString name = QFileDialog::getOpenFileName(parent, caption, folderOf(last), filter);
+    const QString name = QFileDialog::getOpenFileName(ownerFor(parent), caption, folderOf(last), filter);
     if (!name.isEmpty()) keepFolder(last, name);
     return name;
 }
@@ -28,7 +30,7 @@ QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString&
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
                          const LastFolder& last, const QString& filter)
 {
-    QFileDialog dialog(parent, caption, folderOf(last));
+    QFileDialog dialog(ownerFor(parent), caption, folderOf(last));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setDefaultSuffix(suffix);

@@ -1,12 +1,12 @@
 #include "dialogs/aboutdialog.h"
 
 #include "common/version.h"
+#include "common/windowplace.h"
 #include "ui_aboutdialog.h"
 
-#include <QGuiApplication>
 #include <QScreen>
 
-AboutDialog::AboutDialog() : ui(std::make_unique<Ui::AboutDialog>())
+AboutDialog::AboutDialog(QWidget* parent) : QWidget(parent, Qt::Dialog), ui(std::make_unique<Ui::AboutDialog>())
 {
     ui->setupUi(this);
     layout()->setSizeConstraint(QLayout::SetFixedSize);
@@ -35,6 +35,6 @@ AboutDialog::~AboutDialog() = default;
 void AboutDialog::showInMiddle()
 {
     adjustSize();
-    move(QGuiApplication::primaryScreen()->geometry().center() - rect().center());
+    moveInside(*this, parentWidget()->screen()->geometry().center() - rect().center());
     show();
 }

@@ -13,7 +13,7 @@ class AboutDialog : public QWidget
     Q_OBJECT
 
 public:
-    AboutDialog();
+    explicit AboutDialog(QWidget* parent);
     ~AboutDialog() override;
 
     void showInMiddle(); // of the screen

@@ -24,12 +24,12 @@ constexpr const char* LoaderFilter = "executable (*)";
 QString portPath(const QString& name) { return QDir("/dev").absoluteFilePath(name); } // Qt calls it just "ttyUSB0"
 #endif
 
-QString findLoader()
+QString findLoader(QWidget* window)
 {
     const QString loader = QCoreApplication::applicationDirPath() + "/bin/" + LoaderName;
     if (QFileInfo::exists(loader)) return loader;
     const QString title = QString("choose upload program (%1)").arg(LoaderName);
-    return QFileDialog::getOpenFileName(nullptr, title, QDir::homePath(), LoaderFilter);
+    return QFileDialog::getOpenFileName(window, title, QDir::homePath(), LoaderFilter);
 }
 
 // A message box takes text with a tag in it for HTML.
@@ -52,7 +52,7 @@ void FirmwareUpdate::on_pushbuttonFirmware_clicked()
     QString directory = settings.value("FirmwarePath").toString();
     if (directory.isEmpty() || !QFileInfo::exists(directory)) directory = QDir::homePath();
 
-    const QString name = QFileDialog::getOpenFileName(nullptr, "choose firmware file", directory, "Firmware (*.hex)");
+    const QString name = QFileDialog::getOpenFileName(this, "choose firmware file", directory, "Firmware (*.hex)");
     const QFileInfo file(name);
     if (!file.isFile()) return;
     firmwareFile = name;
@@ -69,7 +69,7 @@ void FirmwareUpdate::on_pushButtonFlashFirmware_clicked()
         ui->labelStatusFlashing->setText("no serial port chosen");
         return;
     }
-    const QString loader = findLoader();
+    const QString loader = findLoader(this);
     if (loader.isEmpty()) return;
 
     ui->pushbuttonFirmware->setEnabled(false);
@@ -99,7 +99,7 @@ void FirmwareUpdate::slotFirmwareUpdateSuccess(bool success, QString message)
     const bool mustRepeat = !success && updateThread->leftIncomplete();
     updateThread.reset();
 
-    QMessageBox box;
+    QMessageBox box(this);
     box.setWindowIcon(QIcon(":/pictures/Zerv.ico"));
     box.setStandardButtons(QMessageBox::Ok);
     box.setDefaultButton(QMessageBox::Ok);

@@ -23,7 +23,8 @@ void recall(const QSettings& settings, const QString& key, QSpinBox* field)
 
 } // namespace
 
-myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4) : ui(std::make_unique<Ui::myIpAddressDialog>())
+myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4, QWidget* parent)
+    : QDialog(parent), ui(std::make_unique<Ui::myIpAddressDialog>())
 {
     ui->setupUi(this);
     setWindowTitle("Connect to Zerv-3xxx");

@@ -17,7 +17,7 @@ class myIpAddressDialog : public QDialog
 
 public:
     // The address to begin with; with a first byte of -1 it is the one of the last time.
-    myIpAddressDialog(int ip1, int ip2, int ip3, int ip4);
+    myIpAddressDialog(int ip1, int ip2, int ip3, int ip4, QWidget* parent = nullptr);
     ~myIpAddressDialog() override;
 
     // For a sensor that has told the port to which it sends.

@@ -3,8 +3,8 @@
 #include "dialogs/addressfield.h"
 #include "ui_networksettings.h"
 
-networkSettings::networkSettings(const ZervIPConfig& sensor, const ZervIPDestination& destination)
-    : sensor(sensor), destination(destination), ui(std::make_unique<Ui::networkSettings>())
+networkSettings::networkSettings(const ZervIPConfig& sensor, const ZervIPDestination& destination, QWidget* parent)
+    : QDialog(parent), sensor(sensor), destination(destination), ui(std::make_unique<Ui::networkSettings>())
 {
     ui->setupUi(this);
     setWindowTitle("Network Settings");

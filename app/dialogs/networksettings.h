@@ -16,7 +16,7 @@ class networkSettings : public QDialog
     Q_OBJECT
 
 public:
-    networkSettings(const ZervIPConfig& sensor, const ZervIPDestination& destination);
+    networkSettings(const ZervIPConfig& sensor, const ZervIPDestination& destination, QWidget* parent);
     ~networkSettings() override;
 
     // As edited, once the dialog is accepted

@@ -1,18 +1,19 @@
 #include "dialogs/sensitivitydialog.h"
 
+#include "common/message.h"
 #include "sensor/sensormodel.h"
 #include "sensor/sensorparameters.h"
 #include "ui_sensitivitydialog.h"
 
-#include <QMessageBox>
 #include <QRegularExpression>
 #include <algorithm>
 
 const sensitivitydialog::Zone sensitivitydialog::shortRange[] = {{-20, 20, 25}, {-20, 20, 36}, {-20, 20, 35}};
 const sensitivitydialog::Zone sensitivitydialog::longRange[] = {{-30, 40, 60}, {-51, 19, 29}, {-56, 14, 24}};
 
-sensitivitydialog::sensitivitydialog(SensorLink& link, int productCode)
-    : ui(std::make_unique<Ui::sensitivitydialog>()), link(link), hasZones(!SensorModel::of(productCode).tracking)
+sensitivitydialog::sensitivitydialog(SensorLink& link, int productCode, QWidget* parent)
+    : QDialog(parent), ui(std::make_unique<Ui::sensitivitydialog>()), link(link),
+      hasZones(!SensorModel::of(productCode).tracking)
 {
     ui->setupUi(this);
     layout()->setSizeConstraint(QLayout::SetFixedSize);
@@ -32,7 +33,7 @@ sensitivitydialog::sensitivitydialog(SensorLink& link, int productCode)
     } else {
         addSingleMargin();
     }
-    if (!allRead) QMessageBox::warning(nullptr, "Kavalo", "Can not read sensitivity setting.");
+    if (!allRead) messageBox(this, QMessageBox::Warning, "Can not read sensitivity setting.");
 }
 
 sensitivitydialog::~sensitivitydialog() = default;
@@ -74,7 +75,7 @@ bool sensitivitydialog::read(const SensorParameter& parameter, double& count)
 bool sensitivitydialog::write(const Setting& setting, double count)
 {
     if (setting.parameter.set(link, ZervEeprom, count, 2000) == ZervSuccess) return true;
-    QMessageBox::critical(this, "Kavalo", QString("Error: Could not save %1 Value").arg(setting.name));
+    messageBox(this, QMessageBox::Critical, QString("Error: Could not save %1 Value").arg(setting.name));
     return false;
 }
 

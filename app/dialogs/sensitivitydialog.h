@@ -22,7 +22,7 @@ class sensitivitydialog : public QDialog
 
 public:
     // Asks the sensor for its settings, and tells the user when it does not say them.
-    sensitivitydialog(SensorLink& link, int productCode);
+    sensitivitydialog(SensorLink& link, int productCode, QWidget* parent = nullptr);
     ~sensitivitydialog() override;
 
 private slots:

@@ -1,5 +1,6 @@
 #include "hwparam/hardwareparameterdialog.h"
 
+#include "common/message.h"
 #include "hwparam/chipsetting.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
@@ -8,7 +9,6 @@
 
 #include <QDateTime>
 #include <QGraphicsPixmapItem>
-#include <QMessageBox>
 #include <QRegularExpression>
 #include <QScreen>
 #include <QScrollArea>
@@ -108,12 +108,12 @@ void HardwareParameterDialog::disconnectSensor()
 
 void HardwareParameterDialog::on_actionConnect_to_COM_port_triggered()
 {
-    ConnectCOMDialog chooser;
+    ConnectCOMDialog chooser(this);
     if (chooser.exec() != QDialog::Accepted) return;
     const int result = openLink(chooser.portName(), chooser.baudRate() == 1000000 ? ZervBaud1000000 : ZervBaud115200,
                                 chooser.address(), 5000);
     if (!link.handle()) {
-        QMessageBox::warning(this, "Kavalo", connectFailure(chooser.portName(), result));
+        messageBox(this, QMessageBox::Warning, connectFailure(chooser.portName(), result));
         return;
     }
     on_pushButton_Read_Standart_clicked(); // the page may still name another sensor

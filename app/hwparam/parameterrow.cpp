@@ -1,6 +1,7 @@
 #include "hwparam/parameterrow.h"
 
-#include <QMessageBox>
+#include "common/message.h"
+
 #include <algorithm>
 
 namespace {
@@ -153,12 +154,7 @@ void ParameterRows::write(ZervSaveLocation location)
         showMessage(QString("Not written to the %1:\n\n%2").arg(nameOf(location), unwritten.join('\n')));
 }
 
-void showMessage(const QString& text)
-{
-    QMessageBox box;
-    box.setText(text);
-    box.exec();
-}
+void showMessage(const QString& text) { messageBox(nullptr, QMessageBox::NoIcon, text); }
 
 void tellNoValue(SensorLink& link, const char* setter, const char* message)
 {

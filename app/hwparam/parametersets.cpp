@@ -1,6 +1,7 @@
 // What the hardware parameter dialog does with whole parameter sets, in the sensor and in files.
 #include "common/choosefile.h"
 #include "common/guiwait.h"
+#include "common/message.h"
 #include "common/replacefile.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "paramsets/parameterfile.h"
@@ -9,7 +10,6 @@
 
 #include <QDir>
 #include <QFile>
-#include <QMessageBox>
 #include <algorithm>
 
 namespace {
@@ -29,23 +29,21 @@ template <class Transfer> bool whileStopped(SensorLink& link, QString* errorText
     return errorText->isEmpty();
 }
 
-// Stays before all other windows.
-void showResult(QMessageBox::Icon icon, const QString& text, const QString& detail = {}, const char* title = "Kavalo")
+void showResult(QWidget* window, QMessageBox::Icon icon, const QString& text, const QString& detail = {},
+                const char* title = "Kavalo")
 {
-    QMessageBox box(icon, title, detail.isEmpty() ? text : text + "\n" + detail);
-    box.setWindowFlags(Qt::WindowStaysOnTopHint);
-    box.exec();
+    messageBox(window, icon, detail.isEmpty() ? text : text + "\n" + detail, title);
 }
 
 constexpr const char* Damaged = "Error: Could not read parameter file. File seems to be corrupted or not valid.";
 
 LastFolder lastFolder() { return {"SaveParameterFile", "Orvanta GmbH"}; }
 
-bool isWantedForThisSensor()
+bool isWantedForThisSensor(QWidget* window)
 {
-    return QMessageBox::information(nullptr, "Parameter Info",
-                                    "File does not match to connected Sensor! Would you like to use these parameters?",
-                                    QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
+    return messageBox(window, QMessageBox::Information,
+                      "File does not match to connected Sensor! Would you like to use these parameters?",
+                      "Parameter Info", QMessageBox::Ok | QMessageBox::Cancel, QMessageBox::Cancel) == QMessageBox::Ok;
 }
 
 QByteArray convert(const QByteArray& text)
@@ -99,31 +97,31 @@ bool HardwareParameterDialog::enableRawOutputDebug()
 void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
 {
     const QString path =
-        chooseFileToSave(nullptr, tr("Save Parameter to file"), {}, "log", folder, tr("Parameterfile(*.log)"));
+        chooseFileToSave(this, tr("Save Parameter to file"), {}, "log", folder, tr("Parameterfile(*.log)"));
     if (path.isEmpty()) return;
 
     sensorParameterSet_t set;
     QString failedCall;
     if (!readParameterSetFromSensor(&set, &failedCall))
-        return showResult(QMessageBox::Critical, "Error: Could not read all parameter from sensor.");
+        return showResult(this, QMessageBox::Critical, "Error: Could not read all parameter from sensor.");
     const QString problem = writeParameterFile(path, productCode, set);
     if (!problem.isEmpty())
-        return showResult(QMessageBox::Critical, "Error: Could not write parameter to file.", problem);
-    showResult(QMessageBox::Information, "Parameter successfully written to file!");
+        return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to file.", problem);
+    showResult(this, QMessageBox::Information, "Parameter successfully written to file!");
 }
 
 void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)
 {
-    const QString path = chooseFileToOpen(nullptr, tr("Read parameter from file"), tr("Parameterfile (*.log)"), folder);
+    const QString path = chooseFileToOpen(this, tr("Read parameter from file"), tr("Parameterfile (*.log)"), folder);
     if (path.isEmpty()) return;
 
     QString reason, failedCall;
     const std::optional<ParameterFile> file = readParameterFile(path, reason);
-    if (!file) return showResult(QMessageBox::Critical, Damaged, reason);
-    if (file->model != QString("Zerv-%1").arg(productCode) && !isWantedForThisSensor()) return;
+    if (!file) return showResult(this, QMessageBox::Critical, Damaged, reason);
+    if (file->model != QString("Zerv-%1").arg(productCode) && !isWantedForThisSensor(this)) return;
     if (!writeParameterSetToSensor(file->set, &failedCall))
-        return showResult(QMessageBox::Critical, "Error: Could not write parameter to sensor. " + failedCall);
-    showResult(QMessageBox::Information, "Parameter successfully written to sensor!");
+        return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to sensor. " + failedCall);
+    showResult(this, QMessageBox::Information, "Parameter successfully written to sensor!");
 }
 
 void HardwareParameterDialog::on_pB_SaveParameterToFile_clicked()
@@ -139,29 +137,29 @@ void HardwareParameterDialog::on_pB_LoadParameterFromFile_clicked()
 // Tells the user when there is no sensor.
 bool HardwareParameterDialog::isConnected()
 {
-    if (!link.handle())
-        QMessageBox::warning(this, tr("Kavalo"), tr("No UART Connection. Please connect to UART first!"));
+    if (!link.handle()) messageBox(this, QMessageBox::Warning, tr("No UART Connection. Please connect to UART first!"));
     return link.handle();
 }
 
 void HardwareParameterDialog::on_pB_deEnCryptParameterFile_clicked()
 {
     const char* title = "Zerv Hardware Parameter Dialog";
-    const QString path = chooseFileToOpen(nullptr, tr("Read parameters from file and De/Encrypte"),
+    const QString path = chooseFileToOpen(this, tr("Read parameters from file and De/Encrypte"),
                                           tr("Parameterfile (*.log)"), lastFolder());
     if (path.isEmpty()) return;
 
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly))
-        return showResult(QMessageBox::Critical, "Error: Could not read parameter file.", file.errorString(), title);
+        return showResult(this, QMessageBox::Critical, "Error: Could not read parameter file.", file.errorString(),
+                          title);
     const QByteArray text = file.readAll(), converted = convert(text);
     file.close();
-    if (convert(converted) != text) return showResult(QMessageBox::Critical, Damaged, {}, title);
+    if (convert(converted) != text) return showResult(this, QMessageBox::Critical, Damaged, {}, title);
 
     const bool toPlain = isScrambledParameterText(text);
     QString problem = replaceFile(path, converted);
     if (!problem.isEmpty())
-        return showResult(QMessageBox::Critical,
+        return showResult(this, QMessageBox::Critical,
                           toPlain ? "Error: Could not write decrypted parameter file."
                                   : "Error: Could not write encrypted parameter file.",
                           problem, title);
@@ -170,7 +168,7 @@ void HardwareParameterDialog::on_pB_deEnCryptParameterFile_clicked()
     const QString name = convertedName(info.fileName(), toPlain);
     if (name != info.fileName() && !file.rename(info.dir().filePath(name)))
         problem = QString("It could not be renamed to %1: %2").arg(name, file.errorString());
-    showResult(problem.isEmpty() ? QMessageBox::Information : QMessageBox::Warning,
+    showResult(this, problem.isEmpty() ? QMessageBox::Information : QMessageBox::Warning,
                toPlain ? "Decrypted parameters successfully and written to file!"
                        : "Encrypted parameters successfully and written to file!",
                problem, title);

@@ -90,7 +90,11 @@ const Kind Kinds[] = {
     checkable<QRadioButton>(RadioButtons),
     checkable<QGroupBox>(GroupBoxes),
     {Labels, QLabel::staticMetaObject, Content::Text, [](const QWidget& widget) { return as<QLabel>(widget).text(); },
-     anything, [](QWidget& widget, const QString& value) { as<QLabel>(widget).setText(value); }},
+     anything,
+     [](QWidget& widget, const QString& value) {
+         as<QLabel>(widget).setTextFormat(Qt::PlainText); // whoever wrote the file chose it
+         as<QLabel>(widget).setText(value);
+     }},
     {LineEdits, QLineEdit::staticMetaObject, Content::Text,
      [](const QWidget& widget) { return as<QLineEdit>(widget).text(); }, anything,
      [](QWidget& widget, const QString& value) {

@@ -1,10 +1,10 @@
 #include "recording/playbackcontrol.h"
 
+#include "common/message.h"
 #include "ui_playbackcontrol.h"
 
 #include <QCloseEvent>
 #include <QFileInfo>
-#include <QMessageBox>
 #include <QSettings>
 #include <QSignalBlocker>
 #include <QTime>
@@ -104,7 +104,7 @@ void playbackControl::on_cbFile_currentIndexChanged(int index)
 void playbackControl::slotFileValid(QString fileName, bool valid)
 {
     if (!valid) {
-        QMessageBox::warning(this, "Playback", "File is not a valid playback file.");
+        messageBox(this, QMessageBox::Warning, "File is not a valid playback file.", "Playback");
         return;
     }
     const QSignalBlocker blocker(ui->cbFile);
@@ -132,4 +132,4 @@ void playbackControl::slotSetCurrentFrame(int frame)
 
 void playbackControl::slotSetCycleTime(int ms) { ui->cycleTime->setValue(ms); }
 
-void playbackControl::slotNothingToShow(QString why) { QMessageBox::warning(this, "Playback", why); }
+void playbackControl::slotNothingToShow(QString why) { messageBox(this, QMessageBox::Warning, why, "Playback"); }

@@ -1,5 +1,6 @@
 #include "recording/playbackthread.h"
 
+#include "common/windowplace.h"
 #include "sensor/sensormodel.h"
 
 #include <QDebug>
@@ -13,7 +14,7 @@ constexpr char LastFolder[] = "playback data dir";
 QString chooseRecording(const QSettings& settings)
 {
     const QString last = settings.value(LastFolder).toString();
-    return QFileDialog::getOpenFileName(nullptr, QObject::tr("Choose playback file"),
+    return QFileDialog::getOpenFileName(ownerFor(nullptr), QObject::tr("Choose playback file"),
                                         !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath(),
                                         QObject::tr("Logfiles (*.bin)"));
 }

@@ -20,6 +20,9 @@ void fillWithSerialPorts(QComboBox& list, const QList<SerialPort>& ports)
     const int ours = list.findData("Silicon Labs", Qt::ToolTipRole, Qt::MatchFixedString | Qt::MatchCaseSensitive);
     if (ours >= 0) list.setCurrentIndex(ours);
 
+    // It would take the first Enter, and ttyS10 for ttyS1.
+    if (list.isEditable()) list.setCompleter(nullptr);
+
     const auto showManufacturer = [&list] {
         list.setToolTip(list.itemData(list.findText(list.currentText()), Qt::ToolTipRole).toString());
     };

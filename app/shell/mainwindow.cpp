@@ -3,6 +3,7 @@
 #include "acquisition/targetsource.h"
 #include "cameras/mycamera.h"
 #include "cameras/qvideodecoder.h"
+#include "common/message.h"
 #include "common/version.h"
 #include "dialogs/aboutdialog.h"
 #include "dialogs/firmwareupdate.h"
@@ -21,7 +22,6 @@
 
 #include <QCloseEvent>
 #include <QLabel>
-#include <QMessageBox>
 #include <QSettings>
 #include <QShortcut>
 #include <QTabBar>
@@ -199,7 +199,7 @@ void MainWindow::on_actionDisconnect2_triggered() { uart->close(); }
 
 bool MainWindow::isUartOpen()
 {
-    if (!uart->isOpen()) QMessageBox::warning(this, "Kavalo", "No UART Connection. Please connect to UART first!");
+    if (!uart->isOpen()) messageBox(this, QMessageBox::Warning, "No UART Connection. Please connect to UART first!");
     return uart->isOpen();
 }
 
@@ -245,7 +245,7 @@ void MainWindow::slotSetFrequencyChannel(int Channel) { sensorCommands->setFrequ
 void MainWindow::on_actionChange_Sensitivity_triggered()
 {
     configWizard->close();
-    sensitivitydialog dialog(hwParameterDialog->sensorLink(), model.productCode);
+    sensitivitydialog dialog(hwParameterDialog->sensorLink(), model.productCode, this);
     plotPage->slotShowSensitivityZones(true);
     dialog.exec();
     plotPage->slotShowSensitivityZones(false);
@@ -269,7 +269,7 @@ void MainWindow::on_actionUpdate_Firmware_triggered()
     configWizard->close();
     const QString port = uart->handOverPort(); // the loader opens it itself
     if (port.isEmpty()) return;
-    if (!firmwareUpdate) firmwareUpdate = std::make_unique<FirmwareUpdate>();
+    if (!firmwareUpdate) firmwareUpdate = std::make_unique<FirmwareUpdate>(this);
     firmwareUpdate->setComPort(port);
     firmwareUpdate->setProductCode(model.productCode);
     firmwareUpdate->setWindowModality(Qt::ApplicationModal);

@@ -1,3 +1,4 @@
+#include "common/message.h"
 #include "shell/mainwindow.h"
 
 #include "common/choosefile.h"
@@ -9,7 +10,6 @@
 
 #include <QDir>
 #include <QFile>
-#include <QMessageBox>
 
 void MainWindow::on_actionConfiguration_triggered() { configWizard->restart(); }
 
@@ -20,7 +20,7 @@ void MainWindow::on_actionSave_Kavalo_Configuration_to_File_triggered()
                                           tr("Configurationfile(*.kaf)"));
     if (path.isEmpty()) return;
     const QString problem = replaceFile(path, writeConfiguration(sitePlan->plan));
-    if (!problem.isEmpty()) QMessageBox::warning(this, "Kavalo", problem);
+    if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem);
 }
 
 void MainWindow::on_actionLoad_Kavalo_Configuration_from_File_triggered()
@@ -35,7 +35,8 @@ void MainWindow::on_actionLoad_Kavalo_Configuration_from_File_triggered()
     if (file.open(QIODevice::ReadOnly)) problem = readConfiguration(file.readAll(), plan);
     if (file.error() != QFile::NoError) problem = file.errorString();
     if (!problem.isEmpty()) {
-        QMessageBox::warning(this, "Kavalo", QString("Can´t load %1: %2").arg(QDir::toNativeSeparators(path), problem));
+        messageBox(this, QMessageBox::Warning,
+                   QString("Can´t load %1: %2").arg(QDir::toNativeSeparators(path), problem));
         return;
     }
     showViewSettings(plan);

@@ -1,3 +1,4 @@
+#include "common/message.h"
 #include "shell/mainwindow.h"
 
 #include "acquisition/targetsource.h"
@@ -10,7 +11,6 @@
 
 #include <QFileDialog>
 #include <QLabel>
-#include <QMessageBox>
 #include <QSettings>
 #include <QTabBar>
 
@@ -18,6 +18,7 @@ void MainWindow::createStatusBarLabels()
 {
     const auto addLabel = [this](const QString& text) {
         auto* label = new QLabel(text, this);
+        label->setTextFormat(Qt::PlainText);
         label->setFrameStyle(QFrame::StyledPanel);
         label->setMinimumWidth(1); // a long text does not widen the window
         ui->statusBar->addPermanentWidget(label, 1);
@@ -79,7 +80,7 @@ void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
 void MainWindow::on_actionAbout_triggered()
 {
     configWizard->close();
-    if (!aboutDialog) aboutDialog = std::make_unique<AboutDialog>();
+    if (!aboutDialog) aboutDialog = std::make_unique<AboutDialog>(this);
     aboutDialog->showInMiddle();
 }
 
@@ -113,7 +114,7 @@ void MainWindow::on_checkEnableScreenshot_clicked(bool checked)
     const QString path = ui->lineEditScreenshotPath->text();
     if (checked && (path.isEmpty() || !QDir(path).exists())) {
         ui->checkEnableScreenshot->setChecked(false);
-        QMessageBox::critical(nullptr, "Kavalo", "Directory does not exists!");
+        messageBox(this, QMessageBox::Critical, "Directory does not exists!");
         return;
     }
     emit signalSetEnableScreenshots(checked, checked ? path : "");

@@ -2,6 +2,7 @@
 
 #include "acquisition/targetsource.h"
 #include "cameras/mycamera.h"
+#include "common/message.h"
 #include "common/version.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/qrecorddata.h"
@@ -9,7 +10,6 @@
 
 #include <QAction>
 #include <QFileDialog>
-#include <QMessageBox>
 #include <QSettings>
 #include <algorithm>
 
@@ -17,8 +17,8 @@ namespace {
 
 bool confirm(QWidget* parent, const QString& question)
 {
-    return QMessageBox::question(parent, "Kavalo", question, QMessageBox::Yes | QMessageBox::No, QMessageBox::No) ==
-           QMessageBox::Yes;
+    return messageBox(parent, QMessageBox::Question, question, "Kavalo", QMessageBox::Yes | QMessageBox::No,
+                      QMessageBox::No) == QMessageBox::Yes;
 }
 
 bool mayReplace(QWidget* parent, QStringList files)
@@ -87,7 +87,7 @@ void RecordingSession::start()
     auto newRecorder = std::make_unique<qRecordData>(header);
     if (!newRecorder->isOpen()) {
         action.setChecked(false);
-        QMessageBox::warning(window, "Kavalo", "Can´t record to " + newRecorder->errorString());
+        messageBox(window, QMessageBox::Warning, "Can´t record to " + newRecorder->errorString());
         return;
     }
     recorder = std::move(newRecorder);
@@ -108,5 +108,5 @@ void RecordingSession::end()
     const QString name = chooseName(window, *ended);
     if (name.isEmpty()) return;
     const QString problem = ended->keepRecording(name);
-    if (!problem.isEmpty()) QMessageBox::warning(window, "Kavalo", problem);
+    if (!problem.isEmpty()) messageBox(window, QMessageBox::Warning, problem);
 }

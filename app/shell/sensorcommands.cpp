@@ -2,13 +2,12 @@
 
 #include "common/guiwait.h"
 #include "common/hub.h"
+#include "common/message.h"
 #include "dialogs/networksettings.h"
-#include "hwparam/parameterrow.h"
 #include "sensor/sensorlink.h"
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
-#include <QMessageBox>
 #include <cmath>
 
 namespace {
@@ -52,7 +51,7 @@ void SensorCommands::showSettings(const QString& function)
     };
     const auto show = [this](bool read, QFrame* frame, const char* failure) {
         frame->setEnabled(read);
-        if (!read) QMessageBox::information(window, "Kavalo", failure);
+        if (!read) messageBox(window, QMessageBox::Information, failure);
     };
     if (model.spi && model.ethernet && isMeant("Zerv_setTargetListInterface"))
         show(showTargetListInterface(), form.fTargetListInterface, "Can not read target list interface setting.");
@@ -87,11 +86,11 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
         return link.call(SERIAL(Zerv_setTargetListInterface), 1000, ZervEeprom, output) == ZervSuccess;
     });
     if (failure) {
-        showMessage(failure);
+        messageBox(window, QMessageBox::NoIcon, failure);
         showTargetListInterface();
     } else {
         pause(1000);
-        QMessageBox::information(window, "Kavalo", "Interface successfully changed. Please reconnect your system.");
+        messageBox(window, QMessageBox::Information, "Interface successfully changed. Please reconnect your system.");
         form.actionNetwork_Settings->setEnabled(output == ZervTargetListOnEthernet);
     }
     form.fTargetListInterface->setEnabled(true);
@@ -125,7 +124,7 @@ void SensorCommands::setTargetClustering(bool enable, const QString& failure)
         (enable ? form.rbClusteringOn : form.rbClusteringOff)->setChecked(true);
         form.actionTarget_Clustering->setChecked(enable);
     } else {
-        QMessageBox::warning(window, "Kavalo", failure);
+        messageBox(window, QMessageBox::Warning, failure);
         showTargetClustering();
     }
 }
@@ -141,7 +140,7 @@ void SensorCommands::setRcs(bool enable)
 {
     if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) !=
         ZervSuccess) {
-        QMessageBox::warning(window, "Kavalo", "RCS Enable/Disable failed!");
+        messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
         showRcs();
     }
 }
@@ -151,7 +150,7 @@ void SensorCommands::setRcs(bool enable)
 void SensorCommands::setFrequencyChannel(int Channel)
 {
     if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
-        QMessageBox::critical(window, "Kavalo", "Frequency Channel could not be set!");
+        messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
     updateFrequencyChannelActions();
 }
 
@@ -161,7 +160,7 @@ void SensorCommands::updateFrequencyChannelActions()
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
-    if (!read) QMessageBox::critical(window, "Kavalo", "Can not read active frequency channel.");
+    if (!read) messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");
 }
 
 // ---- Network ----
@@ -172,11 +171,11 @@ bool SensorCommands::changeNetworkSettings()
     ZervIPDestination destination;
     if (link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &sensor) != ZervSuccess ||
         link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &destination) != ZervSuccess) {
-        QMessageBox::information(window, "Kavalo",
-                                 "Actual Network settings cannot read. <br> Please reconnect your system!");
+        messageBox(window, QMessageBox::Information,
+                   "Actual Network settings cannot read.\nPlease reconnect your system!");
         return false;
     }
-    networkSettings dialog(sensor, destination);
+    networkSettings dialog(sensor, destination, window);
     if (!dialog.exec()) return false;
 
     const char* failure = whileStopped(LongTimeout, "Could not set network settings.", [&] {
@@ -184,9 +183,9 @@ bool SensorCommands::changeNetworkSettings()
                link.call(SERIAL(Zerv_setIPDestination), LongTimeout, ZervEeprom, dialog.destination) == ZervSuccess;
     });
     if (failure) window->slotWriteStatusbar("ERROR: Change Network settings failed!");
-    QMessageBox::information(window, "Kavalo",
-                             failure ? "Changing Network settings failed. <br> Please reconnect your system!"
-                                     : "Network settings successfully changed. <br> Please reconnect your system!");
+    messageBox(window, QMessageBox::Information,
+               failure ? "Changing Network settings failed.\nPlease reconnect your system!"
+                       : "Network settings successfully changed.\nPlease reconnect your system!");
     return true;
 }
 
@@ -196,11 +195,11 @@ void SensorCommands::setModulation()
 {
     link.call(SERIAL(Zerv_StopAcquisition), LongTimeout);
     if (link.call(SERIAL(Zerv_setFrequencyRampStart), LongTimeout, rampValue(form.dsbRampStart)) != ZervSuccess) {
-        QMessageBox::warning(window, "Kavalo", "Can't set ramp start frequency!");
+        messageBox(window, QMessageBox::Warning, "Can't set ramp start frequency!");
         showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart);
     }
     if (link.call(SERIAL(Zerv_setFrequencySweep), LongTimeout, rampValue(form.dsbRampSweep)) != ZervSuccess) {
-        QMessageBox::warning(window, "Kavalo", "Can't set frequency sweep!");
+        messageBox(window, QMessageBox::Warning, "Can't set frequency sweep!");
         showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep);
     }
     link.call(SERIAL(Zerv_StartAcquisition), LongTimeout);
@@ -211,16 +210,16 @@ void SensorCommands::setApplicationMode(ZervApplicationMode mode)
     const bool rawData = mode == ZervApplicationRawData;
     link.call(SERIAL(Zerv_StopAcquisition), LongTimeout);
     if (link.call(SERIAL(Zerv_setApplicationMode), LongTimeout, ZervEeprom, mode) != ZervSuccess) {
-        QMessageBox::warning(window, "Kavalo",
-                             rawData ? "Can't set adc raw data output mode!" : "Can't set target list output mode!");
+        messageBox(window, QMessageBox::Warning,
+                   rawData ? "Can't set adc raw data output mode!" : "Can't set target list output mode!");
         if (link.call(SERIAL(Zerv_getApplicationMode), LongTimeout, ZervRam, &mode) == ZervSuccess)
             (mode == ZervApplicationRawData ? form.rbAdcOutput : form.rbTargetList)->setChecked(true);
     } else {
         form.fModulationParameter->setEnabled(rawData);
         if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart))
-            QMessageBox::warning(window, "Kavalo", "Can't read start frequency!");
+            messageBox(window, QMessageBox::Warning, "Can't read start frequency!");
         if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep))
-            QMessageBox::warning(window, "Kavalo", "Can't read frequency sweep!");
+            messageBox(window, QMessageBox::Warning, "Can't read frequency sweep!");
     }
     link.call(SERIAL(Zerv_StartAcquisition), LongTimeout);
 }
@@ -228,14 +227,14 @@ void SensorCommands::setApplicationMode(ZervApplicationMode mode)
 void SensorCommands::setPllFrequency(uint32_t kHz)
 {
     if (link.call(SERIAL(Zerv_StopAcquisition), Timeout) != ZervSuccess) {
-        QMessageBox::critical(window, "Kavalo", "Could not stop Acquisition!");
+        messageBox(window, QMessageBox::Critical, "Could not stop Acquisition!");
         return;
     }
     pause(1000);
     if (link.call(SERIAL(Zerv_setPLLADF4158initialize), Timeout, kHz) != ZervSuccess) {
-        QMessageBox::critical(window, "Kavalo", "Could not set PLL frequency!");
+        messageBox(window, QMessageBox::Critical, "Could not set PLL frequency!");
         return;
     }
     pause(1000);
-    QMessageBox::information(window, "Kavalo", "PLL frequency successfully set!");
+    messageBox(window, QMessageBox::Information, "PLL frequency successfully set!");
 }

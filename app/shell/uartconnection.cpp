@@ -1,11 +1,10 @@
 #include "shell/uartconnection.h"
 
+#include "common/message.h"
 #include "dialogs/comdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
-
-#include <QMessageBox>
 
 UartConnection::UartConnection(QWidget* window, Ui::MainWindow& form, HardwareParameterDialog& sensor,
                                const SensorModel& model)
@@ -17,7 +16,7 @@ UartConnection::UartConnection(QWidget* window, Ui::MainWindow& form, HardwarePa
 bool UartConnection::open()
 {
     constexpr uint8_t SensorAddress = 100;
-    COMDialog chooser;
+    COMDialog chooser(window);
     if (chooser.exec() != QDialog::Accepted) return false;
 
     const int result = sensor.connectSensor(chooser.comPort, SensorAddress, 1000);
@@ -54,7 +53,7 @@ bool UartConnection::follow()
 
 bool UartConnection::fail(const QString& text)
 {
-    QMessageBox::warning(window, "Kavalo", text);
+    messageBox(window, QMessageBox::Warning, text);
     return false;
 }
 
@@ -75,7 +74,7 @@ QString UartConnection::handOverPort()
 {
     QString port = sensor.getPortName();
     if (!uartConnected) {
-        COMDialog chooser;
+        COMDialog chooser(window);
         if (chooser.exec() != QDialog::Accepted) return {};
         port = chooser.comPort;
     }

@@ -1,12 +1,12 @@
 #include "siteplan/mapviewer.h"
 
+#include "common/message.h"
 #include "common/replacefile.h"
 #include "ui_mapviewer.h"
 
 #include <QDir>
 #include <QFile>
 #include <QHostAddress>
-#include <QMessageBox>
 #include <QPainter>
 #include <QRegularExpression>
 #include <QSettings>
@@ -100,5 +100,5 @@ void mapviewer::on_pushButtonCapture_clicked()
     QPainter(&picture).drawPixmap(QRect(QPoint(0, -50), view->size()), view->grab());
     const QString error = replaceFile(captureFile(), [&](QIODevice& file) { return picture.save(&file, "PNG"); });
     if (error.isEmpty()) return accept();
-    QMessageBox::warning(this, "Kavalo", error);
+    messageBox(this, QMessageBox::Warning, error);
 }

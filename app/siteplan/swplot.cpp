@@ -1,5 +1,6 @@
 #include "siteplan/swplot.h"
 #include "common/hub.h"
+#include "common/message.h"
 #include "common/replacefile.h"
 #include "sensor/sensormodel.h"
 #include "sensor/targetbrush.h"
@@ -8,7 +9,6 @@
 #include <QDateTime>
 #include <QDebug>
 #include <QFileInfo>
-#include <QMessageBox>
 #include <QRandomGenerator>
 #include <QResizeEvent>
 #include <QScreen>
@@ -255,7 +255,7 @@ void swplot::slotSetBackgroundImage(QString Path)
         if (!image.load(Path)) {
             const QString problem =
                 QFileInfo::exists(Path) ? "Could not read Backgroundimage: " : "Could not find Backgroundimage: ";
-            QMessageBox::information(this, "", problem + Path);
+            messageBox(this, QMessageBox::Information, problem + Path, "");
             return;
         }
         plan.backgroundImage = image;

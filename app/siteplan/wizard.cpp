@@ -1,5 +1,8 @@
 #include "siteplan/wizard.h"
 
+#include "common/choosefile.h"
+#include "common/message.h"
+#include "common/windowplace.h"
 #include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "ui_wizard.h"
@@ -9,9 +12,6 @@
 
 #include <QCloseEvent>
 #include <QDesktopServices>
-#include <QFileDialog>
-#include <QMessageBox>
-#include <QSettings>
 #include <QTabBar>
 #include <QUrl>
 
@@ -123,7 +123,8 @@ void wizard::restart()
 {
     showPage(ui->treeWidget->topLevelItem(0));
     adjustSize();
-    if (parentWidget()) move(parentWidget()->geometry().bottomRight() - rect().bottomRight()); // beside the plan
+    if (parentWidget())
+        moveInside(*this, parentWidget()->geometry().bottomRight() - rect().bottomRight()); // beside the plan
     show();
     raise();
     activateWindow();
@@ -156,7 +157,7 @@ void wizard::showTutorialVideo(int number)
 {
     const QString path = QString("%1/videos/%2.mp4").arg(QCoreApplication::applicationDirPath()).arg(number);
     if (!QFile::exists(path) || !QDesktopServices::openUrl(QUrl::fromLocalFile(path)))
-        QMessageBox::information(this, "Kavalo", "Can´t show the video " + QDir::toNativeSeparators(path));
+        messageBox(this, QMessageBox::Information, "Can´t show the video " + QDir::toNativeSeparators(path));
 }
 
 // ---- Values ----
@@ -231,23 +232,20 @@ void wizard::moveSensor(int right, int down)
 
 void wizard::on_toolButtonImagePath_clicked()
 {
-    QSettings settings("Orvanta GmbH", "Kavalo");
-    const QString path =
-        QFileDialog::getOpenFileName(this, tr("Open Background Image"), settings.value("BGImagePath").toString(),
-                                     tr("PNG (*.png);;JPEG (*.jpg *.jpeg)"));
-    if (path.isEmpty()) return;
-    settings.setValue("BGImagePath", QFileInfo(path).path());
-    sitePlan->slotSetBackgroundImage(path);
+    const QString path = chooseFileToOpen(this, tr("Open Background Image"), tr("PNG (*.png);;JPEG (*.jpg *.jpeg)"),
+                                          {"BGImagePath", "Orvanta GmbH", "Kavalo"});
+    if (!path.isEmpty()) sitePlan->slotSetBackgroundImage(path);
 }
 
 void wizard::on_toolButtonMapCapture_clicked()
 {
 #ifdef KAVALO_MAPVIEWER
-    if (!mapviewer::isAllowed())
-        QMessageBox::information(this, "Kavalo",
-                                 "The map can´t be shown to root. Please start Kavalo as another user.");
-    else if (mapviewer(this).exec())
-        sitePlan->slotSetBackgroundImage(mapviewer::captureFile());
+    if (!mapviewer::isAllowed()) {
+        messageBox(this, QMessageBox::Information,
+                   "The map can´t be shown to root. Please start Kavalo as another user.");
+        return;
+    }
+    if (mapviewer(this).exec()) sitePlan->slotSetBackgroundImage(mapviewer::captureFile());
 #endif
 }
 

@@ -1,12 +1,11 @@
 #include "tracker_ui/bht_interface.h"
 
 #include "common/hub.h"
+#include "common/message.h"
 #include "sensor/sensormodel.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_debugging.h"
 #include "tracker_ui/bht_parameter.h"
-
-#include <QMessageBox>
 
 namespace {
 
@@ -52,7 +51,7 @@ void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
 void bht_interface::slotLoadLibrary()
 {
     if (tracker.use([](bht_tracker& tracker) { return tracker.init_tracker(CycleTime); }) != BHT_OK) {
-        QMessageBox::warning(nullptr, "Kavalo", "The tracker can´t be started: there is not enough memory.");
+        messageBox(nullptr, QMessageBox::Warning, "The tracker can´t be started: there is not enough memory.");
         return;
     }
     if (hasWindows())

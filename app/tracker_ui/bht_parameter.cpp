@@ -1,13 +1,13 @@
 #include "tracker_ui/bht_parameter.h"
 
 #include "common/choosefile.h"
+#include "common/message.h"
 #include "recording/parameterfile.h"
 #include "sensor/sensormodel.h"
 #include "tracker_ui/trackerparameters.h"
 #include "ui_bht_parameter.h"
 
 #include <QDateTime>
-#include <QMessageBox>
 #include <QMetaProperty>
 #include <algorithm>
 
@@ -116,7 +116,7 @@ void bht_parameter::writeChanged(QStringList refused)
     updateParameterWidgets();
     if (any) emit signalParametersSet();
     if (!refused.isEmpty())
-        QMessageBox::warning(this, "Library Set Function", "Can not set value for " + refused.join(", "));
+        messageBox(this, QMessageBox::Warning, "Can not set value for " + refused.join(", "), "Library Set Function");
 }
 
 void bht_parameter::on_commandLinkButton_SetDefaultParameter_clicked()
@@ -124,7 +124,7 @@ void bht_parameter::on_commandLinkButton_SetDefaultParameter_clicked()
     if (model.trackerDefaults)
         emit signalSetDefaultParameter();
     else
-        QMessageBox::warning(this, "Tracking Parameter", "Invalid Product Code");
+        messageBox(this, QMessageBox::Warning, "Invalid Product Code", "Tracking Parameter");
 }
 
 // ---- Parameter files ----
@@ -140,7 +140,7 @@ void bht_parameter::on_commandLinkButton_SaveParameterFile_clicked()
                          {"recording params dir", "Orvanta", "Mirelka"});
     if (name.isEmpty()) return;
     const QString problem = recorder.finish(name);
-    if (!problem.isEmpty()) QMessageBox::warning(this, "Tracker Parameter", problem);
+    if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem, "Tracker Parameter");
 }
 
 void bht_parameter::on_commandLinkButton_LoadParameterFile_clicked()
@@ -151,7 +151,7 @@ void bht_parameter::on_commandLinkButton_LoadParameterFile_clicked()
     qPlaybackParams player(*this);
     const QString problem = player.loadFile(name);
     if (!problem.isEmpty()) {
-        QMessageBox::warning(this, "Tracker Parameter", problem);
+        messageBox(this, QMessageBox::Warning, problem, "Tracker Parameter");
         return;
     }
     loading = true;

@@ -1,9 +1,8 @@
 #include "cameras/network/editcam.h"
 
 #include "cameras/network/searchdialog.h"
+#include "common/message.h"
 #include "ui_editcam.h"
-
-#include <QMessageBox>
 
 editcam::editcam(QWidget* parent, QList<netCamEntry_t>* list, int index)
     : QDialog(parent), ui(std::make_unique<Ui::editcam>()), cameras(*list), index(index)
@@ -67,7 +66,7 @@ void editcam::on_pushButtonOk_clicked()
     }
     const QString mistake = findMistake();
     if (!mistake.isEmpty()) {
-        QMessageBox::information(this, tr("Network Camera Manager"), mistake);
+        messageBox(this, QMessageBox::Information, mistake, tr("Network Camera Manager"));
         return;
     }
 

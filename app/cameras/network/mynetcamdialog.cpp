@@ -2,10 +2,10 @@
 
 #include "cameras/network/editcam.h"
 #include "cameras/network/passwordstorage.h"
+#include "common/message.h"
 #include "ui_mynetcamdialog.h"
 
 #include <QInputDialog>
-#include <QMessageBox>
 
 myNetCamDialog::myNetCamDialog(QWidget* parent)
     : QDialog(parent), ui(std::make_unique<Ui::myNetCamDialog>()), cameras(loadCameraList())
@@ -48,7 +48,7 @@ void myNetCamDialog::refreshDeviceList(int row)
 void myNetCamDialog::save(int row)
 {
     if (!saveCameraList(cameras))
-        QMessageBox::warning(this, tr("Network Camera Manager"), tr("Can´t save the list of cameras."));
+        messageBox(this, QMessageBox::Warning, tr("Can´t save the list of cameras."), tr("Network Camera Manager"));
     refreshDeviceList(row);
 }
 
@@ -67,8 +67,8 @@ void myNetCamDialog::on_pushButtonRemove_clicked()
 {
     const int row = selectedRow();
     if (row < 0) return;
-    const auto answer = QMessageBox::question(this, tr("Network Camera Manager"),
-                                              tr("Do you really want to remove the selected Camera?"));
+    const auto answer = messageBox(this, QMessageBox::Question, tr("Do you really want to remove the selected Camera?"),
+                                   tr("Network Camera Manager"), QMessageBox::Yes | QMessageBox::No);
     if (answer != QMessageBox::Yes) return;
     cameras.removeAt(row);
     save();

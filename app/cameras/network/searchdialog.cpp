@@ -2,9 +2,9 @@
 
 #include "cameras/network/logindialog.h"
 #include "cameras/network/onvif.h"
+#include "common/message.h"
 #include "ui_searchdialog.h"
 
-#include <QMessageBox>
 #include <QNetworkDatagram>
 #include <QNetworkInterface>
 #include <QUuid>
@@ -155,7 +155,7 @@ void searchdialog::on_pushButtonSelect_clicked()
     if (problem.isEmpty())
         accept();
     else
-        QMessageBox::warning(this, tr("Network Camera Manager"), problem);
+        messageBox(this, QMessageBox::Warning, problem, tr("Network Camera Manager"));
 }
 
 // Gives an empty text, or tells what went wrong.

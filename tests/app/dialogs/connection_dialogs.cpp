@@ -54,6 +54,20 @@ TEST(SerialPortChooser, TakesATypedName)
     EXPECT_EQ(dialog.comPort, "/dev/pts/3");
 }
 
+TEST(SerialPortChooser, TakesTheFirstEnter)
+{
+    COMDialog dialog;
+    auto& list = *dialog.findChild<QComboBox*>();
+    list.clear();
+    list.addItems({"ttyS10", "ttyUSB0"});
+    list.lineEdit()->selectAll();
+    dialog.show();
+    QKeyEvent enter(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier);
+    QCoreApplication::sendEvent(list.lineEdit(), &enter);
+    EXPECT_EQ(dialog.result(), QDialog::Accepted);
+    EXPECT_EQ(dialog.comPort, "ttyS10");
+}
+
 TEST(IpAddressDialog, BeginsWithTheLastAnswers)
 {
     const std::vector<int> first{192, 168, 178, 253, 2050};

@@ -127,7 +127,7 @@ TEST(EthernetConnection, CanBeTriedAgain)
     const int taken = takePort(port);
     Window window(3436);
     whenShown<QMessageBox>([](QMessageBox* box) {
-        EXPECT_EQ(box->informativeText(), "Can´t open udp for IP-Address 127.0.0.2");
+        EXPECT_EQ(box->text(), "Can´t open udp for IP-Address 127.0.0.2");
         EXPECT_EQ(QGuiApplication::overrideCursor(), nullptr);
         box->accept();
     });

@@ -13,8 +13,8 @@ const std::string Stop = ", D1 00 01", Start = ", D1 00 00";
 const std::string Sensor = ", D3 00 29 01 7F 00 00 03 FF 00 00 00 7F 00 00 01"; // 127.0.0.3, and the rest as it was
 const std::string Destination = ", D3 00 2A 01 7F 00 00 01 08 02 10 04";
 const std::string Question = ", D6 01 04"; // after a silence
-const std::string Changed = "Network settings successfully changed. <br> Please reconnect your system!";
-const std::string Failed = "Changing Network settings failed. <br> Please reconnect your system!";
+const std::string Changed = "Network settings successfully changed.\nPlease reconnect your system!";
+const std::string Failed = "Changing Network settings failed.\nPlease reconnect your system!";
 
 // Changes the last byte of the sensor's address.
 std::string changeAddress(Bench& bench)
@@ -81,7 +81,7 @@ TEST(NetworkSettings, AreNotChangedWhenTheyCannotBeRead)
     Bench bench(3436);
     bench.sensor.behave(silent());
     bench.press("actionNetwork_Settings");
-    EXPECT_EQ(bench.messages(), "Actual Network settings cannot read. <br> Please reconnect your system!");
+    EXPECT_EQ(bench.messages(), "Actual Network settings cannot read.\nPlease reconnect your system!");
 }
 
 TEST(NetworkSettings, AreForSensorsThatSendByEthernet)

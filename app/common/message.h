@@ -1,0 +1,11 @@
+// Tells the user something, or asks him.
+#pragma once
+
+#include <QMessageBox>
+
+// Waits for the button that he presses, in front of the window that the message speaks for. The text is shown as it is:
+// a file, a sensor or a camera may have written any of it.
+QMessageBox::StandardButton messageBox(QWidget* window, QMessageBox::Icon icon, const QString& text,
+                                       const QString& title = "Kavalo",
+                                       QMessageBox::StandardButtons buttons = QMessageBox::Ok,
+                                       QMessageBox::StandardButton defaultButton = QMessageBox::NoButton);

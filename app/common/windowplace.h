@@ -1,0 +1,12 @@
+// In front of which window a dialog stays, and where a window lies on the screen.
+#pragma once
+
+class QPoint;
+class QWidget;
+
+// The owner of a dialog that speaks for this window: the window, or while it is hidden, the one that the user works in.
+QWidget* ownerFor(QWidget* window);
+
+// Moves a window that has an owner there, or as near as all of it lies in the free area of the screen, title bar
+// included.
+void moveInside(QWidget& window, QPoint place);

@@ -12,6 +12,7 @@ extern "C" {
 #include <QDebug>
 #include <QDir>
 #include <QPainter>
+#include <QTemporaryDir>
 
 namespace {
 
@@ -40,7 +41,6 @@ class qVideoEncoder::Video
 {
 public:
     explicit Video(QSize size);
-    ~Video();
 
     bool isOpen() const { return problem == nullptr; }
     void append(const QImage& image);
@@ -50,6 +50,7 @@ private:
     const char* open();
     void encode(const AVFrame* frame); // null: what the codec still holds
 
+    QTemporaryDir folder; // that only this user can read
     const QString temporaryName;
     QImage picture; // pixels that a smaller one leaves out stay as they were
     Owned<AVFormatContext> file;
@@ -57,21 +58,14 @@ private:
     Owned<AVFrame> frame{av_frame_alloc()};
     Owned<AVPacket> packet{av_packet_alloc()};
     Owned<SwsContext> scaler;
-    bool kept = false;
     const char* problem;
 };
 
 qVideoEncoder::Video::Video(QSize size)
-    : temporaryName(QDir::temp().filePath(QDateTime::currentDateTime().toString("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")),
+    : temporaryName(folder.filePath(QDateTime::currentDateTime().toString("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")),
       picture(size, QImage::Format_RGB888), problem(open())
 {
     if (problem) qWarning() << problem << temporaryName;
-}
-
-qVideoEncoder::Video::~Video()
-{
-    file.reset();
-    if (!kept) QFile::remove(temporaryName);
 }
 
 const char* qVideoEncoder::Video::open()
@@ -134,13 +128,13 @@ void qVideoEncoder::Video::encode(const AVFrame* frame)
 
 QString qVideoEncoder::Video::keep(const QString& fileName)
 {
-    kept = true;
     encode(nullptr);
     const bool whole = av_write_trailer(file.get()) == 0 && avio_closep(&file->pb) == 0;
-    if (!whole)
-        return QString("Can´t write the video. What there is of it is in %1")
-            .arg(QDir::toNativeSeparators(temporaryName));
-    return moveFile(temporaryName, fileName);
+    const QString problem = whole ? moveFile(temporaryName, fileName)
+                                  : QString("Can´t write the video. What there is of it is in %1")
+                                        .arg(QDir::toNativeSeparators(temporaryName));
+    folder.setAutoRemove(problem.isEmpty());
+    return problem;
 }
 
 qVideoEncoder::qVideoEncoder() = default;

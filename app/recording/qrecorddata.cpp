@@ -6,8 +6,6 @@
 
 namespace {
 
-QString temporaryFile(const QString& name) { return QDir::temp().filePath(name); }
-
 QString besides(const QString& fileName, const char* suffix)
 {
     const QFileInfo file(fileName);
@@ -20,7 +18,7 @@ qRecordData::qRecordData(const recHeader_t& header)
     : header(header), name(QString("%1_%2_dataStream")
                                .arg(QDateTime::currentDateTime().toString("yyyyMMdd_hhmmss"))
                                .arg(header.productCode)),
-      recording(temporaryFile(name + ".bin"), header)
+      recording(folder.filePath(name + ".bin"), header)
 {}
 
 qRecordData::~qRecordData()
@@ -40,15 +38,24 @@ bool qRecordData::saveRawFrame(const RawFrame& frame)
     if (!rawRecording) {
         recHeader_t rawHeader = header;
         rawHeader.frameLength = sizeof frame;
-        rawRecording = std::make_unique<RecordingWriter>(temporaryFile(name + ".raw.bin"), rawHeader);
+        rawRecording = std::make_unique<RecordingWriter>(folder.filePath(name + ".raw.bin"), rawHeader);
     }
     return rawRecording->append(&frame, sizeof frame);
 }
 
 QString qRecordData::errorString() const
 {
+    if (!folder.isValid()) return folder.errorString();
     const QString error = recording.errorString();
     return error.isEmpty() && rawRecording ? rawRecording->errorString() : error;
+}
+
+QString qRecordData::loss() const
+{
+    QStringList losses{recording.loss("target lists")};
+    if (rawRecording) losses << rawRecording->loss("raw frames");
+    losses.removeAll("");
+    return losses.join("\n");
 }
 
 QStringList qRecordData::filesOf(const QString& fileName) const
@@ -64,10 +71,11 @@ QString qRecordData::keepRecording(const QString& fileName)
     QStringList problems;
     problems << recording.moveTo(fileName);
     // What belongs to it goes where it is now, and replaces nothing of an older recording that is still there.
-    const QString place = problems.first().isEmpty() ? fileName : temporaryFile(name + ".bin");
+    const QString place = problems.first().isEmpty() ? fileName : folder.filePath(name + ".bin");
     if (rawRecording && rawRecording->isOpen()) problems << rawRecording->moveTo(besides(place, ".raw.bin"));
+    problems.removeAll("");
+    folder.setAutoRemove(problems.isEmpty());
     kept = true;
     emit signalStopEncoder(besides(place, ".avi"));
-    problems.removeAll("");
     return problems.join("\n\n");
 }

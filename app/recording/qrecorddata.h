@@ -1,12 +1,13 @@
 // Records what a sensor sends. Raw frames, where it sends any, go into a second file beside the recording.
 //
-// Until the recording is kept, its files grow in the folder for temporary files; a recording that is not kept is
-// deleted. The worker that reads the sensor hands over the frames; see its setRecorder().
+// Until the recording is kept, its files grow in a temporary folder that only this user can read; a recording that is
+// not kept is deleted. The worker that reads the sensor hands over the frames; see its setRecorder().
 #pragma once
 
 #include "recording/recordingwriter.h"
 
 #include <QObject>
+#include <QTemporaryDir>
 
 class qRecordData : public QObject
 {
@@ -24,6 +25,9 @@ public:
     bool saveRawFrame(const RawFrame& frame);
     QString errorString() const; // of the latest failure, that to open included
 
+    // What the recording lacks, and why; empty when it is whole. No worker may have it any more.
+    QString loss() const;
+
     // The files that keepRecording writes.
     QStringList filesOf(const QString& fileName) const;
 
@@ -40,6 +44,7 @@ signals:
 private:
     const recHeader_t header;
     const QString name; // of the recording, without folder and suffix
+    QTemporaryDir folder;
     RecordingWriter recording;
     std::unique_ptr<RecordingWriter> rawRecording;
     bool kept = false;

@@ -37,16 +37,26 @@ RecordingWriter::~RecordingWriter()
 
 bool RecordingWriter::append(const void* frame, uint32_t length)
 {
-    if (!isOpen() || length != frameLength) return false;
+    if (length != frameLength) return false;
+    ++lost; // until it is written
+    if (!isOpen()) return false;
     const qint64 time = QDateTime::currentMSecsSinceEpoch();
     if (writeWhole(file, &time, TimeStampSize) && writeWhole(file, frame, length)) {
         end += TimeStampSize + length;
+        --lost;
+        ++written;
         return true;
     }
     error = file.errorString();
     file.resize(end);
     file.seek(end);
     return false;
+}
+
+QString RecordingWriter::loss(const QString& nameOfFrames) const
+{
+    if (lost == 0) return {};
+    return QString("%1 of %2 %3 could not be written: %4").arg(lost).arg(written + lost).arg(nameOfFrames, error);
 }
 
 QString RecordingWriter::moveTo(const QString& fileName)

@@ -19,13 +19,17 @@ public:
     // with the frame before it, and the next one may be tried.
     bool append(const void* frame, uint32_t length);
 
+    // How many frames could not be written, and why; empty when all are there.
+    QString loss(const QString& nameOfFrames) const;
+
     // Ends the recording. As moveFile.
     QString moveTo(const QString& fileName);
 
 private:
     QFile file;
     const uint32_t frameLength;
-    qint64 end; // of the last whole frame
+    qint64 end;                // of the last whole frame
+    int written = 0, lost = 0; // frames
     bool deleteFile;
     QString error;
 };

@@ -105,6 +105,8 @@ void RecordingSession::end()
     action.setChecked(false);
     action.setText("Start Recording");
 
+    const QString loss = ended->loss();
+    if (!loss.isEmpty()) messageBox(window, QMessageBox::Warning, "The recording is not whole.\n" + loss);
     const QString name = chooseName(window, *ended);
     if (name.isEmpty()) return;
     const QString problem = ended->keepRecording(name);

@@ -4,7 +4,6 @@
 #include "common/replacefile.h"
 #include "ui_mapviewer.h"
 
-#include <QDir>
 #include <QFile>
 #include <QHostAddress>
 #include <QPainter>
@@ -90,8 +89,6 @@ mapviewer::mapviewer(QWidget* parent)
 }
 
 mapviewer::~mapviewer() = default;
-
-QString mapviewer::captureFile() { return QDir::tempPath() + "/KATmp.PNG"; }
 
 void mapviewer::on_pushButtonCapture_clicked()
 {

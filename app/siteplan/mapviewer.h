@@ -1,10 +1,12 @@
-// Shows the map service's satellite pictures. What the user captures of them is in captureFile().
+// Shows the map service's satellite pictures. What the user captures of them is in captureFile(), as long as this
+// object lives.
 //
 // Its settings are the user's, in the store "Orvanta GmbH", "Kavalo": MapKey, without which the service shows nothing,
 // and MapAddress, where its script is.
 #pragma once
 
 #include <QDialog>
+#include <QTemporaryDir>
 #include <QWebEngineProfile>
 #include <memory>
 
@@ -24,12 +26,13 @@ public:
     explicit mapviewer(QWidget* parent);
     ~mapviewer() override;
 
-    static QString captureFile();
+    QString captureFile() const { return folder.filePath("KATmp.PNG"); }
 
 private slots:
     void on_pushButtonCapture_clicked();
 
 private:
+    const QTemporaryDir folder; // that only this user can read and write
     std::unique_ptr<Ui::mapviewer> ui;
     QWebEngineProfile profile; // keeps nothing on the disk
     std::unique_ptr<QWebEngineView> view;

@@ -245,7 +245,8 @@ void wizard::on_toolButtonMapCapture_clicked()
                    "The map can´t be shown to root. Please start Kavalo as another user.");
         return;
     }
-    if (mapviewer(this).exec()) sitePlan->slotSetBackgroundImage(mapviewer::captureFile());
+    mapviewer viewer(this);
+    if (viewer.exec()) sitePlan->slotSetBackgroundImage(viewer.captureFile());
 #endif
 }
 

@@ -5,6 +5,7 @@
 #include "sample.h"
 
 #include <QDir>
+#include <QDirIterator>
 #include <QTemporaryDir>
 #include <gmock/gmock.h>
 
@@ -23,7 +24,7 @@ protected:
     VideoTest() { qputenv("TMPDIR", temporary.path().toLocal8Bit()); }
     ~VideoTest() override
     {
-        EXPECT_EQ(QDir(temporary.path()).entryList(QDir::Files), QStringList());
+        EXPECT_EQ(QDir(temporary.path()).entryList(QDir::AllEntries | QDir::NoDotAndDotDot), QStringList());
         qunsetenv("TMPDIR");
     }
 
@@ -91,10 +92,10 @@ TEST_F(VideoTest, IsKeptWhenItCanNotGoToItsPlace)
     const QString name = folder.filePath("no such folder/walk.avi");
     encoder.encodeImage(picture({640, 360}, 50));
     const QString message = encoder.stopEncoding(name);
-    const QString left = temporary.filePath(QDir(temporary.path()).entryList(QDir::Files).value(0));
+    const QString left = QDirIterator(temporary.path(), QDir::Files, QDirIterator::Subdirectories).next();
     EXPECT_TRUE(message.contains(name) && message.contains(left)) << message.toStdString();
     EXPECT_EQ(decode(left).pictures, 1);
-    QFile::remove(left);
+    QFileInfo(left).dir().removeRecursively();
 }
 
 TEST_F(VideoTest, LeavesNothingWhenNobodyWantsIt)

@@ -3,6 +3,7 @@
 #include "acquisition/serialread.h"
 #include "common/guiwait.h"
 #include "fakesensor.h"
+#include "fulldisk.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "libbeagle.h"
 #include "recording/playbackcontrol.h"
@@ -139,6 +140,31 @@ TEST(Recording, IsNotThrownAwayAndReplacesNoOtherUnlessTheUserAgrees)
     EXPECT_EQ(questions, QStringList({"Do you want to throw the recording away?",
                                       "There is already:\n" + before + "\n\nDo you want to replace it?"}));
     EXPECT_EQ(readFile(before), "the recording of yesterday");
+}
+
+TEST(Recording, TellsWhatItLacksBeforeItAsksForAName)
+{
+    const QTemporaryDir folder;
+    const uint16_t port = freePort();
+    const Sensor sensor(port);
+    Session window(3437, port);
+    window.action("actionRecord").trigger();
+    {
+        const FileSizeLimit full(100000); // 8 lists
+        EXPECT_TRUE(happens([&] { return hasLabel(window, "Recording Error... File too large"); }));
+        pause(500);
+    }
+    pause(500);
+    QString text;
+    whenShown<QMessageBox>([&](QMessageBox* box) {
+        text = box->text();
+        chooseFile(folder.filePath("walk.bin"));
+        box->accept();
+    });
+    window.action("actionRecord").trigger();
+    EXPECT_THAT(text.toStdString(), testing::MatchesRegex("The recording is not whole.\n[0-9]+ of [0-9]+ target lists "
+                                                          "could not be written: File too large"));
+    EXPECT_TRUE(QFile::exists(folder.filePath("walk.bin")));
 }
 
 TEST(Recording, HoldsEachListOfASensorThatDoesNotNumberThemOnce)

@@ -26,7 +26,18 @@ protected:
     }
     ~RecorderTest() override { qputenv("TMPDIR", before); }
 
-    QStringList temporaryFiles() const { return QDir(temporary.path()).entryList(QDir::Files); }
+    // Their folder, and its files.
+    QFileInfoList temporaryFolders() const
+    {
+        return QDir(temporary.path()).entryInfoList(QDir::AllEntries | QDir::NoDotAndDotDot);
+    }
+    QStringList temporaryFiles() const
+    {
+        QStringList files;
+        for (const QFileInfo& folder : temporaryFolders())
+            files << QDir(folder.filePath()).entryList(QDir::Files);
+        return files;
+    }
 
     const QByteArray before = qgetenv("TMPDIR");
     const QTemporaryDir temporary, folder;
@@ -100,6 +111,7 @@ TEST_F(RecorderTest, GoesOnAfterAFrameThatTheDiskDidNotTake)
         EXPECT_EQ(recorder.errorString(), "File too large");
     }
     EXPECT_TRUE(recorder.saveFrame(sampleFrame(30, 3), FrameLength));
+    EXPECT_EQ(recorder.loss(), "1 of 3 target lists could not be written: File too large");
     recorder.keepRecording(name);
     const QByteArray written = readFile(name);
     ASSERT_EQ(written.size(), 168 + 2 * (8 + FrameLength));
@@ -114,7 +126,7 @@ TEST_F(RecorderTest, KeepsTheDataWhenTheyCanNotGoToTheirPlace)
     {
         qRecordData recorder(header);
         QObject::connect(&recorder, &qRecordData::signalStopEncoder, [&](const QString& video) { videos << video; });
-        temporaryName = QDir(temporary.path()).filePath(recorder.suggestedName());
+        temporaryName = QDir(temporaryFolders().value(0).filePath()).filePath(recorder.suggestedName());
         recorder.saveFrame(sampleFrame(10, 1), FrameLength);
         message = recorder.keepRecording(place);
     }
@@ -143,8 +155,10 @@ TEST_F(RecorderTest, LeavesNothingOfWhatNobodyWants)
         QObject::connect(&recorder, &qRecordData::signalStopEncoder, [&](const QString& video) { videos << video; });
         recorder.saveFrame(sampleFrame(10, 1), FrameLength);
         EXPECT_EQ(temporaryFiles(), QStringList(recorder.suggestedName()));
+        EXPECT_FALSE(temporaryFolders().value(0).permissions() & (QFile::ExeOther | QFile::ExeGroup))
+            << "others can read it";
     }
-    EXPECT_EQ(temporaryFiles(), QStringList());
+    EXPECT_TRUE(temporaryFolders().isEmpty());
     EXPECT_EQ(videos, QStringList("")) << "the video goes too";
 }
 

@@ -79,7 +79,7 @@ TEST(MapViewer, CapturesWhatTheServiceShows)
     EXPECT_EQ(service.requests, QStringList("GET /js?key=" + Key + "&callback=initMap HTTP/1.1"));
 
     auto& capture = *viewer.findChild<QPushButton*>("pushButtonCapture");
-    ASSERT_TRUE(QDir().mkdir(mapviewer::captureFile()));
+    ASSERT_TRUE(QDir().mkdir(viewer.captureFile()));
     QString text;
     whenShown<QMessageBox>([&](QMessageBox* box) {
         text = box->text();
@@ -89,10 +89,10 @@ TEST(MapViewer, CapturesWhatTheServiceShows)
     EXPECT_TRUE(text.contains("KATmp.PNG")) << text.toStdString();
     EXPECT_TRUE(viewer.isVisible());
 
-    QDir().rmdir(mapviewer::captureFile());
+    QDir().rmdir(viewer.captureFile());
     capture.click();
     EXPECT_EQ(viewer.result(), QDialog::Accepted);
-    const QImage picture(mapviewer::captureFile());
+    const QImage picture(viewer.captureFile());
     EXPECT_EQ(picture.size(), view->size() - QSize(110, 72));
     EXPECT_EQ(picture.pixelColor(0, 0), QColor(Qt::blue)) << "without the panel";
 }

@@ -1,5 +1,7 @@
 #include "siteplan/configurationfile.h"
 
+#include "siteplan/picture.h"
+
 #include <QBuffer>
 #include <QDateTime>
 #include <QHash>
@@ -143,6 +145,14 @@ void readZones(const Settings& settings, sw_siteplan_t& plan)
     }
 }
 
+bool tellsOf(sw_siteplan_t& plan, const Settings& settings)
+{
+    static const QRegularExpression zone("^(Alarm|Ignore)Zone_");
+    bool known = settings.contains(PictureKey) || !settings.keys().filter(zone).isEmpty();
+    forEachSetting(plan, [&](const char* key, auto&) { known = known || settings.contains(key); });
+    return known;
+}
+
 } // namespace
 
 QByteArray writeConfiguration(const sw_siteplan_t& plan)
@@ -161,10 +171,10 @@ QByteArray writeConfiguration(const sw_siteplan_t& plan)
     xml.writeEmptyElement("ProductInformation");
     xml.writeAttribute("ProductCode", QString::number(plan.productCode));
 
-    QBuffer picture;
-    picture.open(QIODevice::WriteOnly);
-    if (!plan.backgroundImage.isNull()) plan.backgroundImage.save(&picture, "PNG");
-    write(PictureKey, picture.data().toBase64());
+    QByteArray picture = plan.backgroundFile;
+    if (QBuffer buffer(&picture); picture.isEmpty() && !plan.backgroundImage.isNull())
+        plan.backgroundImage.save(&buffer, "PNG");
+    write(PictureKey, picture.toBase64());
     forEachSetting(plan, [&](const char* key, auto value) { write(key, asText(value)); });
 
     const auto writeZones = [&](const auto& zones, const QString& kind) {
@@ -201,11 +211,16 @@ QString readConfiguration(const QByteArray& file, sw_siteplan_t& plan)
     if (xml.hasError()) return QString("line %1: %2").arg(xml.lineNumber()).arg(xml.errorString());
 
     sw_siteplan_t loaded = plan;
+    if (!tellsOf(loaded, settings)) return "it is no configuration of a site plan";
     if (settings.contains(PictureKey)) {
-        const QByteArray picture = QByteArray::fromBase64(settings[PictureKey].toLatin1());
-        loaded.backgroundImage = QPixmap();
-        if (!settings[PictureKey].isEmpty() && !loaded.backgroundImage.loadFromData(picture))
-            return "its picture can´t be read";
+        QBuffer file;
+        file.setData(QByteArray::fromBase64(settings[PictureKey].toLatin1()));
+        const Picture picture = readPicture(file);
+        if (!settings[PictureKey].isEmpty() && picture.pixels.isNull())
+            return "its picture can´t be read" + picture.problem;
+        loaded.backgroundImage = picture.pixels;
+        loaded.backgroundScale = picture.scale;
+        loaded.backgroundFile = picture.scale > 1 ? file.data() : QByteArray();
     }
     forEachSetting(loaded, [&](const char* key, auto& value) { read(settings.value(key), value); });
     if (loaded.zoomFactor <= 0 || loaded.zoomFactor > 100) loaded.zoomFactor = plan.zoomFactor;

@@ -106,8 +106,9 @@ const QIcon& ClassIcons::of(uint32_t classId) const
 void paintBackground(QPainter& painter, const sw_siteplan_t& plan, const QPixmap& backgroundRotated)
 {
     const float zoom = plan.zoomFactor;
+    const float imageZoom = plan.backgroundScale * zoom;
     painter.drawPixmap(QRect(int(plan.backgroundPos.x * zoom), int(plan.backgroundPos.y * zoom),
-                             int(backgroundRotated.width() * zoom), int(backgroundRotated.height() * zoom)),
+                             int(backgroundRotated.width() * imageZoom), int(backgroundRotated.height() * imageZoom)),
                        backgroundRotated);
     if (plan.editMode == EditBackground)
         paintTurnArrow(painter, {{{0, 60}, {-10, 40}, {10, 40}}}, 180 - plan.backgroundRotation,

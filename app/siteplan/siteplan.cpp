@@ -36,7 +36,7 @@ void sw_siteplan_t::metersPerPixelFromReference()
 QPointF sw_siteplan_t::backgroundCentre() const
 {
     const QRectF turned = QTransform().rotate(backgroundRotation).mapRect(QRectF(backgroundImage.rect()));
-    return backgroundPos + QPointF(turned.width(), turned.height()) / 2;
+    return backgroundPos + QPointF(turned.width(), turned.height()) * backgroundScale / 2;
 }
 
 void sw_siteplan_t::turnBackground(float angle)

@@ -53,6 +53,8 @@ struct sw_siteplan_t
 
     // Background
     QPixmap backgroundImage;       // as loaded
+    float backgroundScale = 1;     // plan pixels for each of its pixels
+    QByteArray backgroundFile;     // the image of the configuration file, when it has more pixels
     SitePoint backgroundPos{0, 0}; // top left corner of the image as drawn
     float backgroundRotation = 0;  // clockwise
 

@@ -4,11 +4,12 @@
 #include "common/replacefile.h"
 #include "sensor/sensormodel.h"
 #include "sensor/targetbrush.h"
+#include "siteplan/picture.h"
 #include "ui_swplot.h"
 
 #include <QDateTime>
 #include <QDebug>
-#include <QFileInfo>
+#include <QFile>
 #include <QRandomGenerator>
 #include <QResizeEvent>
 #include <QScreen>
@@ -251,14 +252,17 @@ void swplot::bringSensorIntoView()
 void swplot::slotSetBackgroundImage(QString Path)
 {
     if (!Path.isEmpty()) {
-        QPixmap image;
-        if (!image.load(Path)) {
+        QFile file(Path);
+        const Picture picture = file.open(QIODevice::ReadOnly) ? readPicture(file) : Picture();
+        if (picture.pixels.isNull()) {
             const QString problem =
-                QFileInfo::exists(Path) ? "Could not read Backgroundimage: " : "Could not find Backgroundimage: ";
-            messageBox(this, QMessageBox::Information, problem + Path, "");
+                file.exists() ? "Could not read Backgroundimage: " : "Could not find Backgroundimage: ";
+            messageBox(this, QMessageBox::Information, problem + Path + picture.problem, "");
             return;
         }
-        plan.backgroundImage = image;
+        plan.backgroundImage = picture.pixels;
+        plan.backgroundScale = 1;
+        plan.backgroundFile.clear();
     }
     sensorFollowsView = false;
     drawBackgroundLayer(true);

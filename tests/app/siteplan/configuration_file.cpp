@@ -1,5 +1,6 @@
 #include "siteplan/configurationfile.h"
 
+#include <QBuffer>
 #include <cmath>
 #include <gmock/gmock.h>
 
@@ -133,11 +134,34 @@ TEST(ConfigurationFile, LeavesOutWhatMakesNoSense)
                                                          {"AlarmZone_-1_Enable", "1"},
                                                          {"IgnoreZone_10_ZoneName", "x"},
                                                          {"AlarmZone_0_NrOfZonePoints", "11"},
-                                                         {"AlarmZone_0_ZonePoint_10_X", "5"},
-                                                         {"Unknown", "1"}};
+                                                         {"AlarmZone_0_ZonePoint_10_X", "5"}};
     for (const auto& [key, value] : cases)
         EXPECT_EQ(load(key, value), unchanged) << key << " " << value;
     EXPECT_NE(load("Zoomfaktor", "2"), unchanged);
+}
+
+TEST(ConfigurationFile, KeepsAPictureOfWhichThePlanUsesLess)
+{
+    QPixmap large(12800, 100);
+    large.fill(Qt::darkGreen);
+    sw_siteplan_t plan = richPlan(), loaded(3437);
+    plan.backgroundImage = large;
+    const QByteArray file = writeConfiguration(plan);
+    EXPECT_EQ(readConfiguration(file, loaded), "");
+    EXPECT_EQ(loaded.backgroundImage.size(), QSize(6400, 50));
+    EXPECT_EQ(loaded.backgroundCentre(), plan.backgroundCentre());
+    EXPECT_TRUE(writeConfiguration(loaded).mid(100) == file.mid(100));
+}
+
+TEST(ConfigurationFile, IsNotLoadedWithAPictureThatTakesAllMemory)
+{
+    QByteArray picture;
+    QBuffer buffer(&picture);
+    QImage(8, 8, QImage::Format_RGB32).save(&buffer, "JPEG");
+    picture.replace(picture.indexOf("\xFF\xC0") + 5, 4, "\x75\x30\x75\x30"); // its height and width
+    sw_siteplan_t plan(3437);
+    EXPECT_EQ(readConfiguration(with("BackgroundImage", picture.toBase64()), plan),
+              "its picture can´t be read: 30000 x 30000 pixels are too many");
 }
 
 TEST(ConfigurationFile, ThatIsBrokenChangesNothing)
@@ -147,6 +171,8 @@ TEST(ConfigurationFile, ThatIsBrokenChangesNothing)
                                                         {"cut off", whole.left(whole.size() * 9 / 10)},
                                                         {"without its last line", whole.left(whole.size() - 9)},
                                                         {"another file", "PNG"},
+                                                        {"another XML file", "<html><p class=\"a\">b</p></html>"},
+                                                        {"drawing", with("BackgroundImage", "PHN2Zy8+")},
                                                         {"picture", with("BackgroundImage", "iVBORw0KGgo=")}};
     for (const auto& [name, file] : cases) {
         sw_siteplan_t plan(3437);

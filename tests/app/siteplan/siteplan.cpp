@@ -256,6 +256,19 @@ TEST(SitePlanBackground, SurvivesAnImageThatCannotBeRead)
     }
 }
 
+TEST(SitePlanBackground, HasNoMorePixelsThanThePlanCanUse)
+{
+    const QTemporaryDir folder;
+    const QString large = folder.filePath("large.png");
+    QImage image(100, 12800, QImage::Format_Mono);
+    image.fill(1);
+    ASSERT_TRUE(image.save(large));
+    SitePlan plan;
+    plan.slotSetBackgroundImage(large);
+    EXPECT_EQ(plan.plan.backgroundImage.size(), QSize(50, 6400));
+    EXPECT_EQ(plan.plan.backgroundCentre(), QPointF(25, 3200));
+}
+
 TEST(SitePlanScale, FollowsTheReferenceMarks)
 {
     sw_siteplan_t plan(3436);

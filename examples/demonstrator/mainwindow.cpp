@@ -101,6 +101,7 @@ void MainWindow::connectWatcher(SerialConnectionWatcher& watcher)
     hear(&Watcher::signal_NoSystemConnected, &MainWindow::slot_SystemInitFailed);
     hear(&Watcher::signal_SystemDisconnected, &MainWindow::slot_SystemRemoved);
     hear(&Watcher::signal_TargetListReceived, &MainWindow::slot_TargetListReceived);
+    hear(&Watcher::signal_NoTargetList, &MainWindow::slot_NoTargetList);
     hear(&Watcher::signal_AquisitionStarted, &MainWindow::slot_AquisitionStarted);
     hear(&Watcher::signal_AquisitionStopped, &MainWindow::slot_AquisitionStopped);
     hear(&Watcher::signal_AqusisitionState, &MainWindow::slot_CheckAquisitionState);
@@ -113,6 +114,7 @@ void MainWindow::connectWatcher(SerialConnectionWatcher& watcher)
     hear(&Watcher::signal_OutputSettingsReceived, &MainWindow::slot_OutputSettingsReceived);
     hear(&Watcher::signal_OutputSettingsSetted, &MainWindow::slot_OutputSettingsReceived);
     hear(&Watcher::signal_GetDeviceAdress, &MainWindow::slot_DeviceAdressReceived);
+    hear(&Watcher::signal_DeviceAdressChanged, &MainWindow::slot_DeviceAdressChanged);
     hear(&Watcher::signal_Error, &MainWindow::slot_Error);
 }
 
@@ -293,6 +295,15 @@ void MainWindow::slot_DeviceAdressReceived(const QString& systemName, int adress
     showSetting(systemName, ui->spinBox_DeviceAdress, adress);
 }
 
+void MainWindow::slot_DeviceAdressChanged(const QString& systemName, int adress)
+{
+    QMessageBox::information(this, "zervlink_Demonstrator",
+                             QString("%1 now has the address %2. When it no longer answers, remove it here and connect "
+                                     "it again with its new address.")
+                                 .arg(systemName)
+                                 .arg(adress));
+}
+
 void MainWindow::slot_FrequencyChannelReceived(const QString& systemName, ZervFrequencyChannel channel)
 {
     showSetting(systemName, ui->spinBox_FrequencyChannel, channel);
@@ -371,6 +382,14 @@ void MainWindow::slot_TargetListReceived(const QString& systemName, const ZervTa
         plot->xAxis->setRange(now + 2, 30, Qt::AlignRight);
     replot();
     if (recordFile.isOpen()) record(system.id, target);
+}
+
+// Some models have none that zervlink reads as such.
+void MainWindow::slot_NoTargetList(const QString& systemName)
+{
+    for (QCPItemText* text : {systems[systemName].lcdDistance, systems[systemName].lcdSpeed})
+        text->setText("no target list");
+    replot();
 }
 
 // ---- Recording ----

@@ -57,6 +57,7 @@ private slots:
     void slot_SystemInitFailed(const QString& systemName);
     void slot_SystemRemoved(const QString& systemName);
     void slot_TargetListReceived(const QString& systemName, const ZervTargetList& targetlist);
+    void slot_NoTargetList(const QString& systemName);
     void slot_AquisitionStarted(const QString& systemName);
     void slot_AquisitionStopped(const QString& systemName);
     void slot_CheckAquisitionState(const QString& systemName, bool running);
@@ -67,6 +68,7 @@ private slots:
     void slot_FrequencyChannelReceived(const QString& systemName, ZervFrequencyChannel channel);
     void slot_OutputSettingsReceived(const QString& systemName, ZervOutputNumber outputNumber, ZervOutput setting);
     void slot_DeviceAdressReceived(const QString& systemName, int adress);
+    void slot_DeviceAdressChanged(const QString& systemName, int adress);
     void slot_Error(const QString& systemName, ZervResult result);
 
     void on_pushButton_add_clicked();

@@ -8,6 +8,7 @@
 selectComDialog::selectComDialog(QWidget* parent) : QDialog(parent), ui(std::make_unique<Ui::selectComDialog>())
 {
     ui->setupUi(this);
+    ui->comboBox_COMPorts->setCompleter(nullptr); // it would take the first Enter, and ttyS10 for ttyS1
     lastAddress = ui->spinBox->value();
     for (const QSerialPortInfo& port : QSerialPortInfo::availablePorts())
         ui->comboBox_COMPorts->addItem(port.portName());

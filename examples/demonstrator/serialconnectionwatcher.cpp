@@ -191,7 +191,9 @@ void SerialConnectionWatcher::slot_GetDeviceAdress(const QString& systemKey)
 
 void SerialConnectionWatcher::slot_SetDeviceAdress(const QString& systemKey, uint8_t adress)
 {
-    if (call(systemKey, Zerv_setDeviceAddress, adress)) emit signal_GetDeviceAdress(systemKey, adress);
+    if (!call(systemKey, Zerv_setDeviceAddress, adress)) return;
+    emit signal_GetDeviceAdress(systemKey, adress);
+    if (adress != systems[systemKey].address) emit signal_DeviceAdressChanged(systemKey, adress);
 }
 
 // Fetches one list from each running system, as fast as the sensors answer. Requests are served in between.
@@ -209,6 +211,7 @@ void SerialConnectionWatcher::slot_GetTargetList()
                 // A silent sensor holds up others on its port half of the time at most.
                 s->rest.setRemainingTime(std::max(ShortestRest, time.elapsed()));
                 if (result != s->lastFetch) emit signal_Error(s.key(), ZervResult(result));
+                if (s->lastFetch == ZervSuccess) emit signal_NoTargetList(s.key());
             } else if (!list.off) {
                 emit signal_TargetListReceived(s.key(), list);
             }

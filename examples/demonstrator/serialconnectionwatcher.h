@@ -59,6 +59,7 @@ signals:
 
     // Come by themselves while the acquisition runs.
     void signal_TargetListReceived(const QString& systemKey, const ZervTargetList& targetlist);
+    void signal_NoTargetList(const QString& systemKey); // once, until there is one again
 
     void signal_AquisitionStarted(const QString& systemKey);
     void signal_AquisitionStopped(const QString& systemKey);
@@ -72,6 +73,7 @@ signals:
     void signal_OutputSettingsReceived(const QString& systemKey, ZervOutputNumber outputNumber, ZervOutput setting);
     void signal_OutputSettingsSetted(const QString& systemKey, ZervOutputNumber outputNumber, ZervOutput setting);
     void signal_GetDeviceAdress(const QString& systemKey, int adress);
+    void signal_DeviceAdressChanged(const QString& systemKey, int adress); // this object goes on with the old one
 
     // A call failed, and its answer will not come. Target lists tell the first of equal failures.
     void signal_Error(const QString& systemKey, ZervResult result);

@@ -13,6 +13,7 @@
 #include <QTableWidget>
 #include <fstream>
 #include <map>
+#include <qcustomplot.h>
 #include <regex>
 
 namespace {
@@ -231,6 +232,34 @@ TEST(Demonstrator, ClosesItsPortsWhileASensorIsSilent)
     }
     sensor.behave({});
     EXPECT_TRUE(Demonstrator().add(sensor));
+}
+
+TEST(Demonstrator, TellsWhatToDoWhenASensorHasAnotherAddress)
+{
+    const FakeSensor sensor;
+    Demonstrator window;
+    ASSERT_TRUE(window.add(sensor) && happens([&] { return window.isEnabled("comboBox_Output3"); }));
+    window.find<QSpinBox>("spinBox_DeviceAdress").setValue(101);
+    std::string message;
+    whenShown<QMessageBox>([&](QMessageBox* box) {
+        message = box->text().toStdString();
+        box->accept();
+    });
+    window.press("pushButton_SetValues");
+    EXPECT_TRUE(happens([&] { return !message.empty(); }));
+    EXPECT_THAT(message, testing::StartsWith(window.nameOf(sensor) + " now has the address 101."));
+}
+
+TEST(Demonstrator, ShowsNoDistanceOfASensorWithoutATargetList)
+{
+    const FakeSensor doorSensor(3417);
+    Demonstrator window;
+    ASSERT_TRUE(window.add(doorSensor) && window.start());
+    const auto shown = [&](const char* plot) {
+        return qobject_cast<QCPItemText*>(window.find<QCustomPlot>(plot).item(0))->text();
+    };
+    EXPECT_TRUE(happens([&] { return shown("widget_Distance") == "no target list"; }));
+    EXPECT_EQ(shown("widget_Speed"), "no target list");
 }
 
 TEST(Demonstrator, AddressOneIsSteppedOver)

@@ -34,12 +34,15 @@ public:
     ETHCaptureIntern(uint16_t rawPort, const CaptureDevice& device);
     ~ETHCaptureIntern() override;
 
+    // For a child made by fork: gives up its part in the capture.
+    void leaveToParent() { capture.reset(); }
+
 private:
     void udpRawListen();
     static void packet_handler(unsigned char* user, const pcap_pkthdr* header, const unsigned char* frame);
 
     const uint16_t rawPort;
-    const Capture capture;
+    Capture capture;
     std::atomic<bool> running{true};
     std::thread thread;
 };

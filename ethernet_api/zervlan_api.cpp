@@ -169,8 +169,12 @@ void Zervlan::closeAll()
 
 void Zervlan::leaveToParent()
 {
-    for (const auto& [port, listener] : listeners)
-        if (const auto running = listener.lock()) running->leaveToParent();
+    const auto leave = [](const auto& records) {
+        for (const auto& [key, record] : records)
+            if (const auto running = record.lock()) running->leaveToParent();
+    };
+    leave(listeners);
+    leave(captures);
 }
 
 ETHHandleIntern* Zervlan::find(const ETHHandle* handle)

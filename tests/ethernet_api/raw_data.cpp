@@ -4,8 +4,10 @@
 #include "zervlan_api.h"
 
 #include <cstring>
+#include <fstream>
 #include <gmock/gmock.h>
 #include <map>
+#include <sys/wait.h>
 
 using namespace std::chrono_literals;
 using testing::ElementsAre;
@@ -244,6 +246,38 @@ TEST_F(RawData, ComeFromTheDeviceThatWasAskedForLast)
     }
     EXPECT_TRUE(comesFrame(a, 1));
     EXPECT_TRUE(comesFrame(b, 1));
+}
+
+TEST_F(RawData, AreNotCapturedByAChild)
+{
+    ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_OK);
+    int toChild[2];
+    ASSERT_EQ(pipe(toChild), 0);
+    const pid_t child = fork();
+    if (child == 0) {
+        api.leaveToParent();
+        close(toChild[1]);
+        char end;
+        _exit(read(toChild[0], &end, 1) == 0 ? 0 : 1);
+    }
+
+    const auto captures = [] {
+        std::ifstream sockets("/proc/net/packet");
+        return std::count(std::istreambuf_iterator<char>(sockets), {}, '\n') - 1; // without the heading
+    };
+    EXPECT_EQ(captures(), 1);
+    {
+        fake::PacketSensor sensor("sensors", "10.0.0.2", 2048);
+        for (const uint32_t number : {1, 2})
+            sensor.send(rawFrame(frameOf(number)));
+        EXPECT_TRUE(comesFrame(a, 1));
+    }
+    EXPECT_EQ(api.exitRawDataStreaming(a), ETH_OK);
+    EXPECT_TRUE(comes([&] { return captures() == 0; }));
+    close(toChild[1]);
+    int status = 1;
+    waitpid(child, &status, 0);
+    EXPECT_EQ(status, 0);
 }
 
 TEST_F(RawData, ComeOnlyFromWholeUdpPackets)

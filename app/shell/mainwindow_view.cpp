@@ -113,6 +113,7 @@ void MainWindow::on_checkEnableScreenshot_clicked(bool checked)
 {
     const QString path = ui->lineEditScreenshotPath->text();
     if (checked && (path.isEmpty() || !QDir(path).exists())) {
+        emit signalSetEnableScreenshots(false, "");
         ui->checkEnableScreenshot->setChecked(false);
         messageBox(this, QMessageBox::Critical, "Directory does not exists!");
         return;

@@ -202,7 +202,8 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
         enable.click();
         EXPECT_FALSE(enable.isChecked());
     }
-    EXPECT_TRUE(sent.isEmpty());
+    EXPECT_EQ(sent, QStringList({"off ", "off "})) << "they do not go on into the folder of before";
+    sent.clear();
 
     path.setText(folder.path());
     enable.click();

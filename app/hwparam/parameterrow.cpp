@@ -87,6 +87,7 @@ std::optional<ParameterRow::Counts> ParameterRow::countsIn(ZervSaveLocation loca
 
 bool ParameterRow::readAgain()
 {
+    bool answers = true;
     for (const ZervSaveLocation location : {ZervRam, ZervEeprom}) {
         if (!isFilled(location) || (fields[ZervRam] == fields[ZervEeprom] && location != shown)) continue;
         Counts counts(fields[location].size());
@@ -97,9 +98,9 @@ bool ParameterRow::readAgain()
         }
         for (SettingField* field : fields[location])
             field->forget();
-        if (isUnanswered(result)) return false;
+        answers = answers && !isUnanswered(result);
     }
-    return true;
+    return answers;
 }
 
 void ParameterRow::show(ZervSaveLocation location, const Counts& counts)

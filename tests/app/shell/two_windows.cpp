@@ -96,6 +96,14 @@ TEST(TwoWindows, ShowOnThePagesWhatTheMainWindowWrites)
     windows.press("rbClusteringOff");
     QCoreApplication::processEvents();
     EXPECT_EQ(clustering.currentText(), "Off");
+
+    // One answer gets lost. The field beside it shows no older value for that.
+    windows.click("pushButton_targetClusteringEnable_EEPROM_read");
+    windows.sensor.behave(silent({0xD4, 0x08, 0x80, 0x00}));
+    windows.press("rbClusteringOn");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(clustering.currentText(), "");
+    EXPECT_EQ(windows.field<QComboBox>("comboBox_targetClusteringEnable_EEPROM").currentText(), "On");
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -31,12 +31,13 @@ std::optional<int32_t> millionths(const QLineEdit* field)
 QString textOfMillionths(int32_t value) { return QString::number(value / 1e6, 'f', 6); }
 
 template <class Value>
-void writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
+bool writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
 {
     const std::optional<Value> value = wholeNumber<Value>(field->text());
     if (!value) tellNoValue(link, name);
     const bool written = value && link.call(name, set, Timeout, *value) == ZervSuccess;
     field->setText(written ? QString::number(*value) : failure);
+    return written;
 }
 
 // The last item of these lists stands for no value.
@@ -145,7 +146,8 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_ProductCode_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeDefault_clicked()
 {
-    writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), ui->lineEdit_SetProductCode, "-1");
+    if (writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), ui->lineEdit_SetProductCode, "-1"))
+        forgetFields(); // the sensor has other values now
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeOnly_clicked()

@@ -194,6 +194,16 @@ TEST(Dialog, IsBuiltWithAllItsSlots)
     EXPECT_EQ(dialog.findChild<QPlainTextEdit*>("plainTextEdit_commandLog")->toPlainText(), ""); // no call has failed
 }
 
+TEST_F(PageButtons, AreEmptyOnceTheSensorHasItsDefaultSettings)
+{
+    const auto* field = find<QSpinBox>("spinBox_interferenceOffsetStartIndex_RAM");
+    press("pushButton_interferenceOffsetStartIndex_RAM_read");
+    EXPECT_EQ(field->cleanText(), "0");
+    enter({{"lineEdit_SetProductCode", "3422"}});
+    press("pushButton_Standart_Write_ProductCodeDefault");
+    EXPECT_EQ(field->cleanText(), "");
+}
+
 } // namespace
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

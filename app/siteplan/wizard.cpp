@@ -12,6 +12,7 @@
 
 #include <QCloseEvent>
 #include <QDesktopServices>
+#include <QDir>
 #include <QTabBar>
 #include <QUrl>
 

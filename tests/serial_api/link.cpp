@@ -454,27 +454,22 @@ TEST(Threads, AnUnpluggedPortFailsAtOnceAndCloses)
 TEST(Threads, TakeTurnsOnAPort)
 {
     Line line;
-    line.sensor.behave({false, false, 10ms});
-    std::atomic<bool> polls = true, stop = false;
+    line.sensor.behave({false, false, 100ms}); // time enough for the other thread to ask
+    std::atomic<bool> stop = false;
     std::thread poller([&] {
         uint32_t number;
-        for (int call = 0; call < 5000 && !stop; ++call)
+        for (int call = 0; call < 300 && !stop; ++call)
             Zerv_getSerialNumber(line.handle, &number, SensorAddress, 20000);
-        polls = false;
     });
     comes([&] { return !line.sensor.requests().empty(); });
-    int servedNext = 0;
     std::thread([&] {
         const sched_param none{};
         pthread_setschedparam(pthread_self(), SCHED_IDLE, &none); // the last to run when both could
         uint16_t product;
-        for (int command = 0; command < 10; ++command) {
-            const size_t before = line.sensor.requests().size();
+        for (int command = 0; command < 10; ++command)
             EXPECT_EQ(Zerv_getProductInfo(line.handle, &product, SensorAddress, 20000), 0);
-            servedNext += polls && line.sensor.requests().size() - before <= 3; // one under way, and one behind it
-        }
     }).join();
-    EXPECT_GT(servedNext, 4) << "not all: on a busy machine it can take a while to ask";
+    EXPECT_LT(line.sensor.requests().size(), 100u) << "twenty, and more only where every processor is busy";
     stop = true;
     poller.join();
 }

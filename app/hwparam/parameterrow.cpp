@@ -106,7 +106,7 @@ bool ParameterRow::readAgain()
 {
     for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
         for (SettingField* field : fields[location])
-            field->setOutdated(isFilled(location));
+            if (isFilled(location)) field->setOutdated(true);
     return readOutdated();
 }
 

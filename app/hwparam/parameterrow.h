@@ -68,8 +68,7 @@ public:
     static Calls callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special);
     // The same for a setting that has no location.
     template <class Value>
-    static Calls callsOf(SensorLink& link,                                                       //
-                         const char* getter, int (*get)(ZervHandle*, Value*, uint8_t, uint32_t), //
+    static Calls callsOf(SensorLink& link, const char* getter, int (*get)(ZervHandle*, Value*, uint8_t, uint32_t),
                          const char* setter, int (*set)(ZervHandle*, Value, uint8_t, uint32_t))
     {
         return {getter, setter, Setting(set),
@@ -101,8 +100,8 @@ public:
     // Reads again what was read from this sensor or entered by the user. What the sensor does not tell is forgotten.
     // False when it does not answer.
     bool readAgain();
-    // The same for the fields that show another value than the sensor now has, and in two steps: the one that has
-    // written it shows it already by the second. What the user has entered there stays.
+    // The same when the sensor has got another value: notes which fields show the old one, and later reads those again
+    // that still do. What the user has entered since stays.
     void noteWritten(const Setting& written);
     bool readOutdated();
     void forgetRam(); // what was read from there

@@ -190,15 +190,17 @@ TEST(Recording, HoldsEachListOfASensorThatDoesNotNumberThemOnce)
         ethernetread reader(handle, 3437);
         reader.setRecorder(&recorder);
         fake::UdpSensor line("127.0.0.2", port);
-        for (const float range : {10.f, 20.f}) {
+        const std::vector<fake::Target> all(512, fake::targetAt(30, 0));
+        for (const auto& list : {fake::targetList(0, {fake::targetAt(10, 0)}),
+                                 fake::targetList(0, {fake::targetAt(20, 0)}), fake::targetList(1, all)}) {
             const int before = frames;
-            line.send(fake::targetList(0, {fake::targetAt(range, 0)}));
+            line.send(list);
             EXPECT_TRUE(happens([&] { return frames > before; }));
             pause(100);
         }
     }
     ETH_exitSystem(handle);
-    EXPECT_EQ(frames, 2);
+    EXPECT_EQ(frames, 3);
 }
 
 TEST(Recording, HoldsWhatTheAnalyzerReads)

@@ -113,7 +113,12 @@ void setPassword(netCamEntry_t& camera, const QString& password)
 
 bool takeLogin(QString& address, QString& userName, QString& password)
 {
-    static const QRegularExpression withLogin("^(\\w+://)([^/?#]*)@(.*)$");
+    // A password may have any character, and a path an "@". So the login ends before the first host that has a dot or a
+    // port. Where there is none, it ends before the path, or else at the last "@".
+    static const QString host = "(?:\\[[^]@]*\\]|[^]:/?#@[]+)(?::\\d{1,5})?(?:[/?#]|$)";
+    static const QString sureHost = "(?=[^/?#]*[.:])" + host;
+    static const QRegularExpression withLogin("^((?:\\w+://)?+)(?!" + host + ")(.*?(?=@" + sureHost +
+                                              ")|[^/?#]*(?=@)|.*)@(.*)$");
     const QRegularExpressionMatch match = withLogin.match(address);
     if (!match.hasMatch()) return false;
     const QString login = match.captured(2);

@@ -99,6 +99,38 @@ TEST_F(CameraList, PutsTheLoginIntoTheAddress)
     }
 }
 
+TEST_F(CameraList, TakesTheLoginOutOfTheAddress)
+{
+    const struct
+    {
+        const char *typed, *user, *password, *address;
+    } cases[] = {
+        {"user:pass@host", "user", "pass", "host"},
+        {"rtsp://user:p@ss/w#rd?@host:554/path", "user", "p@ss/w#rd?", "rtsp://host:554/path"},
+        {"rtsp://admin:/?#@10.0.0.1", "admin", "/?#", "rtsp://10.0.0.1"},
+        {"rtsp://admin:1234567/8@10.0.0.1/s", "admin", "1234567/8", "rtsp://10.0.0.1/s"},
+        {"rtsp://admin:a/b@c@camera/s", "admin", "a/b@c", "rtsp://camera/s"},
+        {"rtsp://admin:x@camera/live@main", "admin", "x", "rtsp://camera/live@main"},
+        {"rtsp://admin:x@10.0.0.1/a@b.org?c=d@e.org", "admin", "x", "rtsp://10.0.0.1/a@b.org?c=d@e.org"},
+        {"rtsp://admin@[fe80::1]/s@1", "admin", "", "rtsp://[fe80::1]/s@1"},
+    };
+    QString address, user, password;
+    for (const auto& tried : cases) {
+        address = tried.typed;
+        EXPECT_TRUE(takeLogin(address, user, password)) << tried.typed;
+        EXPECT_EQ(address, tried.address);
+        EXPECT_EQ(user, tried.user) << tried.typed;
+        EXPECT_EQ(password, tried.password) << tried.typed;
+    }
+    for (const char* withoutLogin :
+         {"rtsp://10.0.0.1/s", "rtsp://10.0.0.1/a:b@c", "rtsp://camera:554/s@1", "rtsp://[fe80::1]:554/s@1",
+          "rtsp://camera?from=rtsp://admin:x@10.0.0.1", "10.0.0.1/s@1"}) {
+        address = withoutLogin;
+        EXPECT_FALSE(takeLogin(address, user, password)) << withoutLogin;
+        EXPECT_EQ(address, withoutLogin);
+    }
+}
+
 TEST_F(CameraList, ActsOnTheSelectedCamera)
 {
     store({"road;rtsp://10.0.0.1/;;;;;;;;0", "road;rtsp://10.0.0.2/;;;;;;;;0", "gate;rtsp://10.0.0.3/;;;;;;;;0"});
@@ -110,7 +142,7 @@ TEST_F(CameraList, ActsOnTheSelectedCamera)
     rows.setCurrentRow(1);
     whenShown<editcam>([](editcam* editor) {
         EXPECT_EQ(editor->findChild<QLineEdit*>("lineEditAddress")->text(), "rtsp://10.0.0.2/");
-        fill(*editor, "lineEditAddress", "rtsp://admin:geheim@10.0.0.9/");
+        fill(*editor, "lineEditAddress", "rtsp://admin:ge/he#im@10.0.0.9/");
         click(*editor, "pushButtonOk");
     });
     click(dialog, "pushButtonEdit");
@@ -134,7 +166,7 @@ TEST_F(CameraList, ActsOnTheSelectedCamera)
 
     rows.setCurrentRow(0);
     click(dialog, "pushButtonConnect");
-    EXPECT_EQ(dialog.streamAddress, "rtsp://admin:geheim@10.0.0.9/");
+    EXPECT_EQ(dialog.streamAddress, "rtsp://admin:ge%2Fhe%23im@10.0.0.9/");
     EXPECT_EQ(dialog.result(), QDialog::Accepted);
 }
 

@@ -33,7 +33,8 @@ QByteArray probe(const char* type, const char* nameSpace)
         .toUtf8();
 }
 
-// Where most cameras have their device service, behind those that are given. The address may have a port.
+// Where most cameras have their device service, behind those that are given. The address may have a port, which is the
+// only one then: another camera may have the others.
 QList<QUrl> withUsualServices(const QString& address, QList<QUrl> services = {})
 {
     QUrl camera;
@@ -42,8 +43,10 @@ QList<QUrl> withUsualServices(const QString& address, QList<QUrl> services = {})
         camera.setAuthority(address);
     else
         camera.setHost(address);
+    if (!camera.isValid()) return services;
+    const QList<int> ports = camera.port() < 0 ? QList<int>{-1, 8080} : QList<int>{camera.port()};
     for (const char* path : {"/onvif/device_service", "/onvif/services"})
-        for (const int port : {camera.port(), 8080, -1}) {
+        for (const int port : ports) {
             QUrl service = camera;
             service.setPort(port);
             service.setPath(path);

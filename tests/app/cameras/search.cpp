@@ -169,6 +169,19 @@ TEST_F(SearchTest, FindsTheServiceOfATypedAddress)
     }
 }
 
+TEST_F(SearchTest, AsksOnlyThePortThatIsTyped)
+{
+    fake::OnvifDevice other("10.2.0.64", 8080);
+    for (const char* typed : {"10.2.0.64:99", "10.2.0.64:8O80"}) {
+        searchdialog search;
+        search.findChild<QLineEdit*>("lineEditIpAddress")->setText(typed);
+        whenShown<QMessageBox>([](QMessageBox* box) { box->accept(); });
+        logIn(search, "admin");
+        EXPECT_EQ(search.result(), QDialog::Rejected) << typed;
+        EXPECT_FALSE(other.questions.contains("GetSystemDateAndTime")) << typed;
+    }
+}
+
 TEST_F(SearchTest, TellsTheCamerasOfARecorderApart)
 {
     fake::OnvifDevice first("10.2.0.64", 8001), second("10.2.0.64", 8011);

@@ -87,7 +87,7 @@ TEST_F(SearchTest, TellsWhatTheCameraDoesNotAnswer)
     } cases[] = {
         {"wrong", {}, "Camera Profile"},
         {"admin", [=](auto) { return noXml; }, "Camera DateTime"},
-        {"admin", [](auto reply) { return reply.replace("ver10/media", "ver99/media"); }, "Camera Profile"},
+        {"admin", [](auto reply) { return reply.replace("med:Profiles", "med:Nothings"); }, "Camera Profile"},
         {"admin",
          [](auto reply) {
              reply.replace("Content-Length", "X").replace("</env:Body>", "</env:Body>" + QByteArray(2 << 20, ' '));

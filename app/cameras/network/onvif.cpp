@@ -6,6 +6,7 @@
 #include <QDateTime>
 #include <QDebug>
 #include <QEventLoop>
+#include <QHostAddress>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
 #include <QRandomGenerator>
@@ -118,6 +119,7 @@ QUrl onvif::findMediaService()
         while (address.isEmpty() && find(all, "Namespace"))
             if (all.readElementText() == MediaService && find(all, "XAddr")) address = all.readElementText();
     }
+    ownHost = QUrl(address.trimmed()).host();
     const QUrl& device = services[DeviceService];
     return address.isEmpty() ? device : atHost(device.host(), address);
 }
@@ -129,7 +131,10 @@ QString onvif::getStreamUri()
                                     "<ProfileToken>%2</ProfileToken>")
                                 .arg(Schema, profileToken.toHtmlEscaped());
     const QByteArray reply = ask(MediaService, "GetStreamUri", content);
-    const QUrl uri = atHost(services[DeviceService].host(), textOf(reply, "Uri"));
+    QUrl uri(textOf(reply, "Uri").trimmed());
+    const bool isCamera = QStringList{"", "0.0.0.0", "::", "localhost", ownHost}.contains(uri.host()) ||
+                          QHostAddress(uri.host()).isLoopback();
+    if (isCamera) uri.setHost(services[DeviceService].host()); // else a recorder or server has its pictures
     return uri.scheme() == "rtsp" || uri.scheme() == "rtsps" ? uri.toString(QUrl::FullyEncoded) : QString();
 }
 

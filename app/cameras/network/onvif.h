@@ -9,8 +9,8 @@
 
 class QNetworkReply;
 
-// An address that a camera has told, at the host that the user means: the camera need not know its own, and the login
-// is for nobody else.
+// The address of a service that a camera has told, at the host that the user means: the camera need not know its own,
+// and the login is for nobody else.
 QUrl atHost(const QString& host, const QString& address);
 
 class onvif : public QObject
@@ -48,6 +48,7 @@ private:
     const QString userName, password;
     QMap<QString, QUrl> services; // by their names
     QSet<QString> closed;         // hosts with their ports, where no other path for the device service is tried
+    QString ownHost;              // as the camera names it for its media service
     // The camera's clock less that of this computer. The camera takes a login only with the time of its own clock.
     std::optional<qint64> clockOffsetMs;
     QString profileToken;

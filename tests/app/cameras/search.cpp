@@ -182,6 +182,31 @@ TEST_F(SearchTest, AsksOnlyThePortThatIsTyped)
     }
 }
 
+TEST_F(SearchTest, FindsTheStreamWhereverTheCameraSays)
+{
+    const struct
+    {
+        const char *told, *taken;
+    } cases[] = {
+        {"rtsp://192.0.2.64:554/s", "rtsp://10.2.0.64:554/s"}, // where its media service is, too
+        {"rtsp://0.0.0.0/s", "rtsp://10.2.0.64/s"},
+        {"rtsp://127.0.0.1/s", "rtsp://10.2.0.64/s"},
+        {"rtsp://localhost/s", "rtsp://10.2.0.64/s"},
+        {"rtsp://192.0.2.7:8554/s", "rtsp://192.0.2.7:8554/s"},
+        {"rtsp://recorder.example/s", "rtsp://recorder.example/s"},
+    };
+    for (const auto& tried : cases) {
+        fake::OnvifDevice camera("10.2.0.64");
+        camera.user = "Jörg & <Söhne>";
+        camera.ownAddress = "192.0.2.64";
+        camera.streamUri = tried.told;
+        camera.change = [](auto reply) { return reply.replace("sch:Uri", "any:Uri"); }; // a namespace of its own
+        searchdialog search;
+        choose(search, "admin");
+        EXPECT_EQ(search.streamUri, tried.taken) << tried.told;
+    }
+}
+
 TEST_F(SearchTest, TellsTheCamerasOfARecorderApart)
 {
     fake::OnvifDevice first("10.2.0.64", 8001), second("10.2.0.64", 8011);

@@ -12,6 +12,7 @@
 #include <QRandomGenerator>
 #include <QTimer>
 #include <QXmlStreamReader>
+#include <algorithm>
 #include <array>
 #include <memory>
 
@@ -35,7 +36,14 @@ bool find(QXmlStreamReader& xml, const char* name)
 QString textOf(const QByteArray& reply, const char* name)
 {
     QXmlStreamReader xml(reply);
-    return find(xml, name) ? xml.readElementText() : QString();
+    return find(xml, name) ? xml.readElementText(QXmlStreamReader::IncludeChildElements) : QString();
+}
+
+// Some cameras tell it by HTTP, others with a fault of their own.
+bool wantsLogin(QNetworkReply::NetworkError error, const QByteArray& answer)
+{
+    return error == QNetworkReply::AuthenticationRequiredError || error == QNetworkReply::ContentAccessDenied ||
+           textOf(answer, "Fault").contains("auth", Qt::CaseInsensitive);
 }
 
 // The camera checks the password without getting it: digest = SHA-1(nonce + time + password).
@@ -76,10 +84,19 @@ void onvif::cancel()
     emit signalCancel();
 }
 
-bool onvif::getSystemDateAndTime(const QUrl& url)
+bool onvif::getSystemDateAndTime(const QList<QUrl>& urls)
 {
-    services[DeviceService] = url;
-    clockOffsetMs.reset();
+    const auto answers = [this](const QUrl& url) {
+        services[DeviceService] = url;
+        return readClock();
+    };
+    if (std::any_of(urls.begin(), urls.end(), answers)) return true;
+    clockOffsetMs = 0; // the best guess, so that the login can go with the question
+    return std::any_of(refusing.begin(), refusing.end(), answers);
+}
+
+bool onvif::readClock()
+{
     const QByteArray reply = ask(DeviceService, "GetSystemDateAndTime");
     QXmlStreamReader xml(reply);
     if (!find(xml, "GetSystemDateAndTimeResponse")) return false;
@@ -166,7 +183,10 @@ QByteArray onvif::ask(const char* service, const char* operation, const QString&
         reply.reset(manager.post(request, envelope(body)));
         waitFor(*reply);
     }
-    if (reply->isFinished() && reply->error() == QNetworkReply::NoError) return reply->readAll();
+    const QByteArray answer = reply->readAll();
+    if (!clockOffsetMs && wantsLogin(reply->error(), answer) && !refusing.contains(request.url().authority()))
+        refusing[request.url().authority()] = request.url();
+    if (reply->isFinished() && reply->error() == QNetworkReply::NoError) return answer;
     qDebug() << "ONVIF" << operation << "failed:" << reply->error();
 
     const bool isThere = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).isValid() ||

@@ -164,8 +164,7 @@ void searchdialog::on_pushButtonSelect_clicked()
 // Gives an empty text, or tells what went wrong.
 QString searchdialog::ask(onvif& camera, const QList<QUrl>& services)
 {
-    const auto answers = [&](const QUrl& service) { return camera.getSystemDateAndTime(service); };
-    if (std::none_of(services.begin(), services.end(), answers))
+    if (!camera.getSystemDateAndTime(services))
         return tr("Unable to receive Camera DateTime Information! No connection or connection refused.");
     if (!camera.getProfiles())
         return tr("Unable to receive Camera Profile Information! No connection or connection refused.");

@@ -126,7 +126,7 @@ TEST_F(SearchTest, LogsInOverHttpWithoutTellingThePassword)
         bool isAccepted;
     } cases[] = {
         {"Digest", "wrong", 2, false},
-        {"Basic", "gehéim", 2, false}, // at both paths
+        {"Basic", "gehéim", 3, false}, // at both paths, and with a digest in the question
         {"Digest", "gehéim", 2, true},
         {"Basic realm=\"x, Digest\", Digest algorithm=SHA-256, realm=\"y\", nonce=\"z\", Digest qop=\"auth-int,auth\",",
          "gehéim", 2, true},
@@ -179,6 +179,36 @@ TEST_F(SearchTest, AsksOnlyThePortThatIsTyped)
         logIn(search, "admin");
         EXPECT_EQ(search.result(), QDialog::Rejected) << typed;
         EXPECT_FALSE(other.questions.contains("GetSystemDateAndTime")) << typed;
+    }
+}
+
+TEST_F(SearchTest, LogsInForTheClockWhereTheCameraWantsThat)
+{
+    const auto byFault = [](const QByteArray& reply) {
+        return reply.startsWith("HTTP/1.1 401")
+                   ? QByteArray("HTTP/1.1 400 Bad Request\r\n\r\n<e:Envelope><e:Body><e:Fault><e:Code><e:Subcode>"
+                                "<e:Value>ter:NotAuthorized</e:Value></e:Subcode></e:Code></e:Fault></e:Body>"
+                                "</e:Envelope>")
+                   : reply;
+    };
+    const struct
+    {
+        std::function<QByteArray(QByteArray)> change;
+        const char* password;
+        int tries;
+    } cases[] = {{{}, "admin", 3}, {byFault, "admin", 3}, {byFault, "wrong", 3}};
+    for (const auto& tried : cases) {
+        fake::OnvifDevice camera("10.2.0.64", 8080);
+        camera.user = "Jörg & <Söhne>";
+        camera.hidesClock = true;
+        camera.change = tried.change;
+        searchdialog search;
+        const bool isRight = camera.password == tried.password;
+        if (!isRight) whenShown<QMessageBox>([](QMessageBox* box) { box->accept(); });
+        choose(search, tried.password);
+        EXPECT_EQ(search.model, isRight ? "Eye 1" : "");
+        EXPECT_EQ(camera.questions.count("GetSystemDateAndTime"), tried.tries);
+        EXPECT_EQ(camera.questions.count("password"), isRight ? 0 : 1) << "it may lock the user out";
     }
 }
 

@@ -143,7 +143,8 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
                         "\"\r\n");
     }
 
-    if (&service == &device && operation == "GetSystemDateAndTime") {
+    const QString refusal = checkLogin(texts);
+    if (&service == &device && operation == "GetSystemDateAndTime" && (!hidesClock || refusal.isEmpty())) {
         const QDateTime time = QDateTime::currentDateTimeUtc().addSecs(clockOffset);
         return http("200 OK", envelope("<dev:GetSystemDateAndTimeResponse><dev:SystemDateAndTime>" +
                                        clock("LocalDateTime", time.addSecs(7200)) + clock("UTCDateTime", time) +
@@ -163,7 +164,6 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
                              "ver10/media/wsdl</dev:Namespace><dev:XAddr>" +
                              addressOf(media) + "</dev:XAddr></dev:Service></dev:GetServicesResponse>"));
 
-    const QString refusal = checkLogin(texts);
     if (!refusal.isEmpty()) {
         questions << refusal;
         return http("401 Unauthorized", {});

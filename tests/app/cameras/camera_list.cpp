@@ -48,7 +48,7 @@ void click(QWidget& window, const char* button) { window.findChild<QPushButton*>
 TEST_F(CameraList, ReadsWhatIsStored)
 {
     store({"gate;rtsp://10.0.0.1/a;b;c=1;user;old secret;maker;model;1.0;77;hw;1", "nine;fields;;;;;;;0", "",
-           "road;rtsp://admin:p@ss:word@10.0.0.2/s@1;;;;;;;;0"});
+           "road;rtsp://admin:p@ss:w/#rd@10.0.0.2/s@1;;;;;;;;0"});
     QList<netCamEntry_t> cameras = loadCameraList();
     ASSERT_EQ(cameras.size(), 2);
     EXPECT_EQ(cameras[0].address, "rtsp://10.0.0.1/a;b;c=1");
@@ -57,7 +57,7 @@ TEST_F(CameraList, ReadsWhatIsStored)
     EXPECT_EQ(passwordOf(cameras[0]), "old secret");
     EXPECT_EQ(cameras[1].address, "rtsp://10.0.0.2/s@1");
     EXPECT_EQ(cameras[1].userName, "admin");
-    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:word");
+    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:w/#rd");
 
     EXPECT_TRUE(saveCameraList(cameras));
     EXPECT_FALSE(stored().join('\n').contains(QRegularExpression("secret|p@ss")));
@@ -65,7 +65,7 @@ TEST_F(CameraList, ReadsWhatIsStored)
     EXPECT_FALSE(settings.contains("Cam2"));
     cameras = loadCameraList();
     EXPECT_EQ(passwordOf(cameras[0]), "old secret");
-    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:word");
+    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:w/#rd");
 
     const QString gate = cameras[0].passwordKey, road = cameras[1].passwordKey;
     cameras.removeFirst();
@@ -74,7 +74,7 @@ TEST_F(CameraList, ReadsWhatIsStored)
     settings.sync();
     EXPECT_EQ(loadCameraList().size(), 1);
     EXPECT_EQ(readPassword(gate), "");
-    EXPECT_EQ(readPassword(road), "p@ss:word") << "moved up by one";
+    EXPECT_EQ(readPassword(road), "p@ss:w/#rd") << "moved up by one";
     EXPECT_EQ(stored().size(), 3) << stored().join('\n').toStdString();
 }
 

@@ -113,11 +113,12 @@ void setPassword(netCamEntry_t& camera, const QString& password)
 
 bool takeLogin(QString& address, QString& userName, QString& password)
 {
-    // A password may have any character, and a path an "@". So the login ends before the first host that has a dot or a
-    // port. Where there is none, it ends before the path, or else at the last "@".
+    // A password may have any character, and a path an "@" or another address. So the login ends before the first host
+    // that is surely one: an IP address, or a name with a port, or with a dot and a path. Where there is none, it ends
+    // before the path, or else at the last "@".
     static const QString host = "(?:\\[[^]@]*\\]|[^]:/?#@[]+)(?::\\d{1,5})?(?:[/?#]|$)";
-    static const QString sureHost = "(?=[^/?#]*[.:])" + host;
-    static const QRegularExpression withLogin("^((?:\\w+://)?+)(?!" + host + ")(.*?(?=@" + sureHost +
+    static const QString sureHost = "(?=[^/?#]*:|(?:\\d+\\.){3}|[^/?#]*\\.[^/?#]*/)" + host;
+    static const QRegularExpression withLogin("^((?:\\w+:/+)?+)(?!" + host + ")((?:(?!://).)*?(?=@" + sureHost +
                                               ")|[^/?#]*(?=@)|.*)@(.*)$");
     const QRegularExpressionMatch match = withLogin.match(address);
     if (!match.hasMatch()) return false;

@@ -113,6 +113,9 @@ TEST_F(CameraList, TakesTheLoginOutOfTheAddress)
         {"rtsp://admin:x@camera/live@main", "admin", "x", "rtsp://camera/live@main"},
         {"rtsp://admin:x@10.0.0.1/a@b.org?c=d@e.org", "admin", "x", "rtsp://10.0.0.1/a@b.org?c=d@e.org"},
         {"rtsp://admin@[fe80::1]/s@1", "admin", "", "rtsp://[fe80::1]/s@1"},
+        {"rtsp://admin:x@camera/a@b.org", "admin", "x", "rtsp://camera/a@b.org"},
+        {"rtsp://admin:x@camera?from=rtsp://a:b@10.0.0.1", "admin", "x", "rtsp://camera?from=rtsp://a:b@10.0.0.1"},
+        {"rtsp:/admin:x@10.0.0.1/s", "admin", "x", "rtsp:/10.0.0.1/s"},
     };
     QString address, user, password;
     for (const auto& tried : cases) {

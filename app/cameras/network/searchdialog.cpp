@@ -40,7 +40,7 @@ QList<QUrl> withUsualServices(const QString& address, QList<QUrl> services = {})
     QUrl camera;
     camera.setScheme("http");
     if (QHostAddress(address).isNull())
-        camera.setAuthority(address);
+        camera.setAuthority(address.section('/', 0, 0)); // browsers copy one behind it
     else
         camera.setHost(address);
     if (!camera.isValid()) return services;

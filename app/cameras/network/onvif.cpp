@@ -149,8 +149,8 @@ QString onvif::getStreamUri()
                                 .arg(Schema, profileToken.toHtmlEscaped());
     const QByteArray reply = ask(MediaService, "GetStreamUri", content);
     QUrl uri(textOf(reply, "Uri").trimmed());
-    const bool isCamera = QStringList{"", "0.0.0.0", "::", "localhost", ownHost}.contains(uri.host()) ||
-                          QHostAddress(uri.host()).isLoopback();
+    const bool isCamera = ownHost.isEmpty() || QHostAddress(uri.host()).isLoopback() ||
+                          QStringList{"", "0.0.0.0", "::", "localhost", ownHost}.contains(uri.host());
     if (isCamera) uri.setHost(services[DeviceService].host()); // else a recorder or server has its pictures
     return uri.scheme() == "rtsp" || uri.scheme() == "rtsps" ? uri.toString(QUrl::FullyEncoded) : QString();
 }
@@ -183,7 +183,7 @@ QByteArray onvif::ask(const char* service, const char* operation, const QString&
         reply.reset(manager.post(request, envelope(body)));
         waitFor(*reply);
     }
-    const QByteArray answer = reply->readAll();
+    const QByteArray answer = reply->isOpen() ? reply->readAll() : QByteArray();
     if (!clockOffsetMs && wantsLogin(reply->error(), answer) && !refusing.contains(request.url().authority()))
         refusing[request.url().authority()] = request.url();
     if (reply->isFinished() && reply->error() == QNetworkReply::NoError) return answer;

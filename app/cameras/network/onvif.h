@@ -51,7 +51,7 @@ private:
     QMap<QString, QUrl> services; // by their names
     QSet<QString> closed;         // hosts with their ports, where no other path for the device service is tried
     QMap<QString, QUrl> refusing; // by host and port: where the first question needs the login, too
-    QString ownHost;              // as the camera names it for its media service
+    QString ownHost;              // as the camera names it for its media service, if it does
     // The camera's clock less that of this computer. The camera takes a login only with the time of its own clock.
     std::optional<qint64> clockOffsetMs;
     QString profileToken;

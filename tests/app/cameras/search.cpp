@@ -215,6 +215,7 @@ TEST_F(SearchTest, FindsTheStreamWhereverTheCameraSays)
     const struct
     {
         const char *told, *taken;
+        bool isSimple = false;
     } cases[] = {
         {"rtsp://192.0.2.64:554/s", "rtsp://10.2.0.64:554/s"}, // where its media service is, too
         {"rtsp://0.0.0.0/s", "rtsp://10.2.0.64/s"},
@@ -222,12 +223,14 @@ TEST_F(SearchTest, FindsTheStreamWhereverTheCameraSays)
         {"rtsp://localhost/s", "rtsp://10.2.0.64/s"},
         {"rtsp://192.0.2.7:8554/s", "rtsp://192.0.2.7:8554/s"},
         {"rtsp://recorder.example/s", "rtsp://recorder.example/s"},
+        {"rtsp://192.0.2.64/s", "rtsp://10.2.0.64/s", true}, // it names no host to compare with
     };
     for (const auto& tried : cases) {
         fake::OnvifDevice camera("10.2.0.64");
         camera.user = "Jörg & <Söhne>";
         camera.ownAddress = "192.0.2.64";
         camera.streamUri = tried.told;
+        camera.isSimple = tried.isSimple;
         camera.change = [](auto reply) { return reply.replace("sch:Uri", "any:Uri"); }; // a namespace of its own
         searchdialog search;
         choose(search, "admin");

@@ -24,6 +24,7 @@ public:
     QString streamUri;
     int clockOffset = 0;     // seconds that its clock is ahead
     bool hidesClock = false; // from who has no login
+    bool isSimple = false;   // its device service answers everything and names no other
 
     // Changes what goes out, to falsify it; silence where it gives nothing.
     std::function<QByteArray(QByteArray reply)> change;

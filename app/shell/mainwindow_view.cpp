@@ -75,7 +75,11 @@ void MainWindow::slotEngineeringMode()
     ui->actionLoad_Tracker_dll->setVisible(on);
 }
 
-void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
+void MainWindow::on_actionExit_triggered()
+{
+    setFocus(); // what was typed last counts, too
+    QCoreApplication::quit();
+}
 
 void MainWindow::on_actionAbout_triggered()
 {
@@ -94,18 +98,17 @@ void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->va
 
 void MainWindow::on_toolButtonScreenshotPath_clicked()
 {
-    QSettings settings("Orvanta", "Kavalo");
-    const QString path =
-        QFileDialog::getExistingDirectory(this, tr("Open Directory"), settings.value("ScreenshotPath").toString(),
-                                          QFileDialog::ShowDirsOnly | QFileDialog::DontResolveSymlinks);
+    const QString path = QFileDialog::getExistingDirectory(
+        this, tr("Open Directory"), QSettings("Orvanta", "Kavalo").value("ScreenshotPath").toString(),
+        QFileDialog::ShowDirsOnly | QFileDialog::DontResolveSymlinks);
     if (path.isEmpty()) return;
     ui->lineEditScreenshotPath->setText(path);
-    settings.setValue("ScreenshotPath", path);
     on_lineEditScreenshotPath_editingFinished();
 }
 
 void MainWindow::on_lineEditScreenshotPath_editingFinished()
 {
+    QSettings("Orvanta", "Kavalo").setValue("ScreenshotPath", ui->lineEditScreenshotPath->text());
     if (ui->checkEnableScreenshot->isChecked()) on_checkEnableScreenshot_clicked(true);
 }
 

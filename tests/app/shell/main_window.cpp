@@ -218,6 +218,7 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
             find<QToolButton>(window, "toolButtonScreenshotPath").click();
         }
         EXPECT_EQ(sent.takeLast(), "on " + other);
+        EXPECT_EQ(QSettings("Orvanta", "Kavalo").value("ScreenshotPath"), other) << "for the next start";
     }
     enable.click();
     EXPECT_EQ(sent, QStringList({"on " + folder.path(), "off "}));

@@ -10,5 +10,5 @@ public:
     bool eventFilter(QObject* object, QEvent* event) override;
 
 private:
-    bool scrolling = false; // until the mouse moves: then even the user's field may pass below it
+    bool scrolling = false; // until he does something else: his field may come below the mouse
 };

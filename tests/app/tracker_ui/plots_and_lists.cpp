@@ -197,7 +197,7 @@ TEST_F(TrackerWindowsTest, MissNothingWhileTheyAreClosed)
     EXPECT_GT(points(plot, id + " Line").size(), 5);
 }
 
-TEST_F(TrackerWindowsTest, ComeBackAsTheyWere)
+TEST_F(TrackerWindowsTest, ComeBackByTheirButtonsWhenTheyAreMinimised)
 {
     auto* button = topLevel<bht_debugging>()->findChild<QCommandLinkButton*>("commandLinkButton_XYPlot");
     for (const Qt::WindowStates state : {Qt::WindowNoState, Qt::WindowMaximized}) {

@@ -98,9 +98,10 @@ void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->va
 
 void MainWindow::on_toolButtonScreenshotPath_clicked()
 {
-    const QString path = QFileDialog::getExistingDirectory(
-        this, tr("Open Directory"), QSettings("Orvanta", "Kavalo").value("ScreenshotPath").toString(),
-        QFileDialog::ShowDirsOnly | QFileDialog::DontResolveSymlinks);
+    const QSettings settings("Orvanta", "Kavalo");
+    const QString path =
+        QFileDialog::getExistingDirectory(this, tr("Open Directory"), settings.value("ScreenshotPath").toString(),
+                                          QFileDialog::ShowDirsOnly | QFileDialog::DontResolveSymlinks);
     if (path.isEmpty()) return;
     ui->lineEditScreenshotPath->setText(path);
     on_lineEditScreenshotPath_editingFinished();

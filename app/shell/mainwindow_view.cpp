@@ -75,11 +75,7 @@ void MainWindow::slotEngineeringMode()
     ui->actionLoad_Tracker_dll->setVisible(on);
 }
 
-void MainWindow::on_actionExit_triggered()
-{
-    setFocus(); // what was typed last counts, too
-    QCoreApplication::quit();
-}
+void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
 
 void MainWindow::on_actionAbout_triggered()
 {
@@ -98,18 +94,23 @@ void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->va
 
 void MainWindow::on_toolButtonScreenshotPath_clicked()
 {
-    const QSettings settings("Orvanta", "Kavalo");
+    QSettings settings("Orvanta", "Kavalo");
     const QString path =
         QFileDialog::getExistingDirectory(this, tr("Open Directory"), settings.value("ScreenshotPath").toString(),
                                           QFileDialog::ShowDirsOnly | QFileDialog::DontResolveSymlinks);
     if (path.isEmpty()) return;
     ui->lineEditScreenshotPath->setText(path);
+    settings.setValue("ScreenshotPath", path);
     on_lineEditScreenshotPath_editingFinished();
+}
+
+void MainWindow::on_lineEditScreenshotPath_textEdited(const QString& path)
+{
+    QSettings("Orvanta", "Kavalo").setValue("ScreenshotPath", path);
 }
 
 void MainWindow::on_lineEditScreenshotPath_editingFinished()
 {
-    QSettings("Orvanta", "Kavalo").setValue("ScreenshotPath", ui->lineEditScreenshotPath->text());
     if (ui->checkEnableScreenshot->isChecked()) on_checkEnableScreenshot_clicked(true);
 }
 

@@ -211,7 +211,8 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
         const QString other = folder.filePath(typed ? "typed" : "chosen");
         QDir().mkdir(other);
         if (typed) {
-            path.setText(other);
+            path.selectAll();
+            path.insert(other);
             emit path.editingFinished();
         } else {
             chooseFile(other);

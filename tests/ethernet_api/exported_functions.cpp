@@ -56,7 +56,7 @@ TEST(ExportedFunctions, LeaveNothingBehindWhenAPortCannotBeOpened)
     EXPECT_EQ(ETH_exitSystem(handle), ETH_OK);
 }
 
-TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
+[[noreturn]] void openAndCloseFromSeveralThreads()
 {
     const uint16_t port = freePort();
     const auto time = [](auto call) {
@@ -85,7 +85,12 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
     EXPECT_TRUE(comes([&] { return ETH_getTargetList(a, &list) == ETH_OK && list.frameId == 1; }));
     opening.join();
     EXPECT_GE(time([&] { return ETH_exitSystem(b); }), milliseconds(1000));
-    // What is still open ends with the program.
+    std::exit(testing::Test::HasFailure()); // what is still open ends with the program
+}
+
+TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
+{
+    EXPECT_EXIT(openAndCloseFromSeveralThreads(), testing::ExitedWithCode(0), "");
 }
 
 // The desktop's message bus can be captured from, too. Where there is none, opening it forks to start one.

@@ -5,6 +5,7 @@
 
 #include <ctime>
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 
 using std::chrono::milliseconds;
@@ -55,6 +56,24 @@ TEST(ExportedFunctions, LeaveNothingBehindWhenAPortCannotBeOpened)
     EXPECT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, port), ETH_OK) << "the next one tries again";
     EXPECT_EQ(ETH_exitSystem(handle), ETH_OK);
 }
+
+#ifndef __SANITIZE_ADDRESS__ // the sanitizer that comes with it needs descriptors itself
+TEST(ExportedFunctions, LeaveNothingBehindWhenDescriptorsAreShort)
+{
+    const uint16_t port = freePort();
+    const size_t before = holdings().descriptors;
+    const int next = takePort(port);
+    close(next);
+    rlimit limit;
+    getrlimit(RLIMIT_NOFILE, &limit);
+    const rlimit roomForOne{static_cast<rlim_t>(next) + 1, limit.rlim_max};
+    setrlimit(RLIMIT_NOFILE, &roomForOne);
+    ETHHandle* handle = nullptr;
+    EXPECT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, port), ETH_FAILED);
+    setrlimit(RLIMIT_NOFILE, &limit);
+    EXPECT_EQ(holdings().descriptors, before);
+}
+#endif
 
 [[noreturn]] void openAndCloseFromSeveralThreads()
 {

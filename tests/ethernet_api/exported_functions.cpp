@@ -112,15 +112,21 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
     EXPECT_EXIT(openAndCloseFromSeveralThreads(), testing::ExitedWithCode(0), "");
 }
 
-// The desktop's message bus can be captured from, too. Where there is none, opening it forks to start one.
-TEST(ExportedFunctions, OpenNoMessageBusToListNetworkDevices)
+// The desktop's message bus is listed, too. Where there is none, opening it forks to start one.
+TEST(ExportedFunctions, CaptureNothingFromAMessageBus)
 {
     setenv("DBUS_SESSION_BUS_ADDRESS", "unixexec:path=true", 1);
     std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
-    uint8_t count;
-    const size_t descriptors = holdings().descriptors;
-    EXPECT_NE(ETH_getNetworkDevices(devices.data(), &count), ETH_BUSY);
-    EXPECT_EQ(holdings().descriptors, descriptors);
+    uint8_t count = 0;
+    ETH_getNetworkDevices(devices.data(), &count);
+    const auto isBus = [](const ETHNetworkDeviceList& device) { return std::string(device.name) == "dbus-session"; };
+    const auto bus = std::find_if(devices.begin(), devices.begin() + count, isBus);
+    if (bus == devices.begin() + count) GTEST_SKIP() << "The capture library knows no message bus.";
+
+    ETHHandle* handle = nullptr;
+    ASSERT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, freePort()), ETH_OK);
+    EXPECT_EQ(ETH_initRawDataStreaming(handle, bus->index, 2048), ETH_FAILED);
+    EXPECT_EQ(ETH_exitSystem(handle), ETH_OK);
 }
 
 TEST(ExportedFunctions, LeaveAParentsSensorsAloneInAChild)

@@ -129,6 +129,7 @@ void ETHCaptureIntern::udpRawListen()
 {
     while (running && pcap_dispatch(capture.get(), -1, packet_handler, reinterpret_cast<unsigned char*>(this)) >= 0) {
     }
+    running = false;
 }
 
 void ETHCaptureIntern::packet_handler(unsigned char* user, const pcap_pkthdr* header, const unsigned char* frame)

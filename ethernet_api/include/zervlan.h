@@ -147,8 +147,8 @@ typedef struct ETHRawData
 ETH_API ETHResult ETH_getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count);
 
 /* Starts to capture the raw data that the sensor sends to the UDP port rawPort, from a device of
-   ETH_getNetworkDevices. Another port or device takes the place of the one before. Needs the right to capture. Takes up
-   to 2 s. */
+   ETH_getNetworkDevices. Another port or device takes the place of the one before. A device that is unplugged
+   ends it; start it again when the device is back. Needs the right to capture. Takes up to 2 s. */
 ETH_API ETHResult ETH_initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, uint32_t rawPort);
 
 /* Ends it. Takes up to 2 s. */

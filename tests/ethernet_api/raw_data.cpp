@@ -244,6 +244,25 @@ TEST_F(RawData, ComeFromTheDeviceThatWasAskedForLast)
     EXPECT_TRUE(comesFrame(b, 1));
 }
 
+TEST_F(RawData, StartAnewWhenTheirDeviceWasUnplugged)
+{
+    ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_OK);
+    ASSERT_EQ(api.initRawDataStreaming(b, host, 2048), ETH_PORT_SHARED);
+    ASSERT_EQ(std::system("ip link del host && ip link add sensors type veth peer name host && "
+                          "ip link set sensors up && ip link set host up"),
+              0);
+    const uint8_t newHost = indexOf("host");
+    EXPECT_TRUE(comes([&] { return api.initRawDataStreaming(a, newHost, 2048) == ETH_OK; })) << "once it is noticed";
+    EXPECT_EQ(api.initRawDataStreaming(b, newHost, 2048), ETH_PORT_SHARED);
+    fake::PacketSensor sensorA("sensors", "10.0.0.2", 2048), sensorB("sensors", "10.0.0.3", 2048);
+    for (const uint32_t number : {1, 2}) {
+        sensorA.send(rawFrame(frameOf(number)));
+        sensorB.send(rawFrame(frameOf(number)));
+    }
+    EXPECT_TRUE(comesFrame(a, 1));
+    EXPECT_TRUE(comesFrame(b, 1));
+}
+
 TEST_F(RawData, AreNotCapturedByAChild)
 {
     ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_OK);

@@ -164,9 +164,8 @@ void swplot::insertZoneCorner(QPointF place)
     int nearest = -1;
     double offset = HUGE_VAL;
     for (int i = 0; i < int(zones.size()); ++i) {
-        if (!zones[i]->enable) continue;
-        double other = zones[i]->nearestEdge(place).offset;
-        if (!zones[i]->hasRoom()) other += 0.01; // of two that share an edge, the other one gets it
+        if (!zones[i]->enable || !zones[i]->hasRoom()) continue;
+        const double other = zones[i]->nearestEdge(place).offset;
         if (other < offset) {
             nearest = i;
             offset = other;

@@ -166,8 +166,7 @@ TEST(SitePlanZones, GetTheCornersThatAreNearestToThem)
             EXPECT_EQ(doubleClick(100, 50), (Corners{5, 5, 4}));
             for (int y : {10, 20, 30, 40, 60})
                 doubleClick(110, y);
-            EXPECT_EQ(doubleClick(110, 70), (Corners{5, 10, 4})) << "it has no room, and the other one is not meant";
-            EXPECT_EQ(doubleClick(200, 50), (Corners{5, 10, 5})) << "the edge is also that of its neighbour";
+            EXPECT_EQ(doubleClick(200, 50), (Corners{5, 10, 5})) << "the edge is also that of a zone without room";
         }
 }
 

@@ -176,6 +176,9 @@ void MainWindow::on_actionConnect_triggered()
     configWizard->close();
     slotPlaybackClose();
     source->connectSensor();
+    // It was disabled if SPI was chosen when the UART link opened.
+    if (uart->isOpen() && source->interfaceMode() == EthernetInterface && !ui->rbTargetListInterface_SPI->isChecked())
+        ui->actionNetwork_Settings->setEnabled(true);
 }
 
 void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
@@ -221,9 +224,14 @@ void MainWindow::on_actionLoad_Parameter_from_File_triggered()
     if (isUartOpen()) hwParameterDialog->loadParametersFromFile({"LoadParameterFile"});
 }
 
-void MainWindow::on_rbTargetListInterface_SPI_clicked() { sensorCommands->setTargetListInterface(ZervTargetListOnSpi); }
+void MainWindow::on_rbTargetListInterface_SPI_clicked()
+{
+    configWizard->close();
+    sensorCommands->setTargetListInterface(ZervTargetListOnSpi);
+}
 void MainWindow::on_rbTargetListInterface_ETH_clicked()
 {
+    configWizard->close();
     sensorCommands->setTargetListInterface(ZervTargetListOnEthernet);
 }
 void MainWindow::on_rbClusteringOn_clicked()

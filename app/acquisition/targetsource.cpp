@@ -25,8 +25,9 @@ constexpr int LeastPatience = 2000; // ms without a target list
 
 } // namespace
 
-TargetSource::TargetSource(Hub& window, SensorLink& uart, const SensorModel& model)
-    : window(window), uart(uart), model(model), mode(model.ethernet ? EthernetInterface : SpiInterface)
+TargetSource::TargetSource(Hub& window, SensorLink& uart, std::function<bool()> isUartOpen, const SensorModel& model)
+    : window(window), uart(uart), isUartOpen(std::move(isUartOpen)), model(model),
+      mode(model.ethernet ? EthernetInterface : SpiInterface)
 {
     patience.setSingleShot(true);
     // The lists of a time in which the windows were busy are still waiting, and come first.
@@ -117,7 +118,7 @@ void TargetSource::connectAnalyzer()
 void TargetSource::connectEthernet()
 {
     // What the sensor does not tell, the dialog does.
-    const auto [sensor, destination] = uart.handle() ? readNetworkSettings() : NetworkSettings{};
+    const auto [sensor, destination] = isUartOpen() ? readNetworkSettings() : NetworkSettings{};
     const auto& own = sensor.ipAddress;
     const bool knowsPorts = destination.targetListPort != 0;
     myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3], &window);
@@ -167,5 +168,5 @@ TargetSource::NetworkSettings TargetSource::readNetworkSettings()
 
 void TargetSource::stopRawDataOutput()
 {
-    if (uart.handle()) uart.call(SERIAL(Zerv_StartRawOutput), 5000, uint8_t(0));
+    if (isUartOpen()) uart.call(SERIAL(Zerv_StartRawOutput), 5000, uint8_t(0));
 }

@@ -22,7 +22,8 @@ class TargetSource : public QObject
     Q_OBJECT
 
 public:
-    TargetSource(Hub& window, SensorLink& uart, const SensorModel& model);
+    // isUartOpen tells whether the UART link leads to the sensor whose targets are wanted.
+    TargetSource(Hub& window, SensorLink& uart, std::function<bool()> isUartOpen, const SensorModel& model);
     ~TargetSource() override;
 
     void connectSensor();
@@ -57,6 +58,7 @@ private:
 
     Hub& window;
     SensorLink& uart;
+    const std::function<bool()> isUartOpen;
     const SensorModel& model;
     InterfaceMode mode;
 

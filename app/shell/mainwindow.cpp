@@ -71,10 +71,11 @@ void MainWindow::createWindows()
     };
     connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this, showSetting,
             Qt::QueuedConnection);
-    source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
+    const auto isUartOpen = [this] { return uart->isOpen(); };
+    source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), isUartOpen, model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
-    recording =
-        std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, *cameraPanel, model);
+    recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *uart, *hwParameterDialog,
+                                                   *cameraPanel, model);
 }
 
 // Whatever still talks goes before those it talks to.

@@ -7,6 +7,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/qrecorddata.h"
 #include "sensor/sensormodel.h"
+#include "shell/uartconnection.h"
 
 #include <QAction>
 #include <QFileDialog>
@@ -65,9 +66,9 @@ void identify(HardwareParameterDialog& sensor, recHeader_t& header)
 
 } // namespace
 
-RecordingSession::RecordingSession(QWidget* window, QAction& action, TargetSource& source,
+RecordingSession::RecordingSession(QWidget* window, QAction& action, TargetSource& source, const UartConnection& uart,
                                    HardwareParameterDialog& sensor, myCamera& camera, const SensorModel& model)
-    : window(window), action(action), source(source), sensor(sensor), camera(camera), model(model)
+    : window(window), action(action), source(source), uart(uart), sensor(sensor), camera(camera), model(model)
 {
     connect(&source, &TargetSource::signalDisconnecting, this, &RecordingSession::end);
 }
@@ -82,7 +83,7 @@ void RecordingSession::start()
     header.productCode = model.productCode;
     header.frameLength = spi ? sizeof(SpiFrame) : sizeof(ETHTargetList);
     header.reserved[0] = spi && model.ethernet ? SpiFormat : EthernetFormat;
-    if (sensor.getHandle()) identify(sensor, header);
+    if (uart.isOpen()) identify(sensor, header);
 
     auto newRecorder = std::make_unique<qRecordData>(header);
     if (!newRecorder->isOpen()) {

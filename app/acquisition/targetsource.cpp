@@ -118,7 +118,14 @@ void TargetSource::connectAnalyzer()
 void TargetSource::connectEthernet()
 {
     // What the sensor does not tell, the dialog does.
-    const auto [sensor, destination] = isUartOpen() ? readNetworkSettings() : NetworkSettings{};
+    NetworkSettings settings{};
+    bool isSilent = false;
+    if (isUartOpen()) {
+        const SensorLink::Series series(uart);
+        settings = readNetworkSettings();
+        isSilent = uart.isSilent();
+    }
+    const auto& [sensor, destination] = settings;
     const auto& own = sensor.ipAddress;
     const bool knowsPorts = destination.targetListPort != 0;
     myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3], &window);
@@ -136,7 +143,8 @@ void TargetSource::connectEthernet()
         pause(200); // until it is drawn
         opened = ethernetLink.open(ip, udpPort);
         rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
-        if (rawData) stopRawDataOutput();
+        // Who was silent before may hear by now, and obeys without being waited for.
+        if (rawData) stopRawDataOutput(isSilent ? 1000 : 5000);
         dialog.hide();
     }
     if (!opened) {
@@ -166,7 +174,7 @@ TargetSource::NetworkSettings TargetSource::readNetworkSettings()
     return settings;
 }
 
-void TargetSource::stopRawDataOutput()
+void TargetSource::stopRawDataOutput(uint32_t timeout)
 {
-    if (isUartOpen()) uart.call(SERIAL(Zerv_StartRawOutput), 5000, uint8_t(0));
+    if (isUartOpen()) uart.call(SERIAL(Zerv_StartRawOutput), timeout, uint8_t(0));
 }

@@ -54,7 +54,7 @@ private:
     void slotNoListCame();
     void connectAnalyzer();
     void connectEthernet();
-    void stopRawDataOutput();
+    void stopRawDataOutput(uint32_t timeout = 5000);
 
     Hub& window;
     SensorLink& uart;

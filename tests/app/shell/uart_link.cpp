@@ -134,6 +134,34 @@ TEST(UartLink, ToAnotherModelSaysNothingOfTheSensorWhoseTargetsAreShown)
     EXPECT_NE(topLevel<HardwareParameterDialog>()->getHandle(), nullptr);
 }
 
+TEST(UartLink, TellsARecordingAllThatTheSensorAnswers)
+{
+    Bench bench(3436);
+    connectOverEthernet(bench, freePort());
+    const uint64_t number = 20263436, untold = ~uint64_t(0);
+    const Version firmware = {2, 2, 15}, hardware = {1, 1, 3}, none{};
+    const struct
+    {
+        FakeSensor::Manners manners;
+        uint64_t serialNumber;
+        Version firmware, hardware;
+    } cases[] = {
+        {{}, number, firmware, hardware},
+        {refusing({0xD6, 0x01, 0x01}), number, none, hardware},
+        {silent({0xD2, 0x00, 0x00}), untold, firmware, hardware},
+        {silent(), untold, none, none},
+    };
+    for (const auto& [manners, serialNumber, firmwareVersion, hardwareVersion] : cases) {
+        bench.sensor.behave(manners);
+        const bool asksForAll = bench.press("actionRecord").find("D6 01 02") != std::string::npos;
+        EXPECT_EQ(asksForAll, hardwareVersion != none);
+        const recHeader_t header = endRecording(bench);
+        EXPECT_EQ(header.serialNumber, serialNumber);
+        EXPECT_EQ(header.firmwareVersion, firmwareVersion);
+        EXPECT_EQ(header.dspHardwareVersion, hardwareVersion);
+    }
+}
+
 TEST(UartLink, TellsAnswersThatGotLostFromAnotherModel)
 {
     for (const size_t answered : {1, 2}) { // the sensor is registered, and its pages are chosen

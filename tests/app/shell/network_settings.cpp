@@ -3,6 +3,8 @@
 #include "dialogs/connectiondialog_3436.h"
 #include "dialogs/myipaddressdialog.h"
 #include "dialogs/networksettings.h"
+#include "hwparam/hardwareparameterdialog.h"
+#include "waiting.h"
 
 #include <QRadioButton>
 #include <QSpinBox>
@@ -114,6 +116,9 @@ TEST(NetworkSettings, AreThereForAnEthernetSensorAfterSpiWasTried)
     bench.connectUart();
     const auto& action = bench.find<QAction>("actionNetwork_Settings");
     EXPECT_FALSE(action.isEnabled());
+    SensorLink& link = topLevel<HardwareParameterDialog>()->sensorLink();
+    const ZervIPDestination destination = {{127, 0, 0, 1}, freePort(), 4100};
+    ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
     connectTo("radioButtonEthernet");
     EXPECT_TRUE(action.isEnabled());
 

@@ -136,8 +136,9 @@ TEST(UartLink, ToAnotherModelSaysNothingOfTheSensorWhoseTargetsAreShown)
 
 TEST(UartLink, TellsARecordingAllThatTheSensorAnswers)
 {
-    Bench bench(3436);
+    Bench bench(3436, 3436);
     connectOverEthernet(bench, freePort());
+    bench.connectUart();
     const uint64_t number = 20263436, untold = ~uint64_t(0);
     const Version firmware = {2, 2, 15}, hardware = {1, 1, 3}, none{};
     const struct

@@ -118,14 +118,7 @@ void TargetSource::connectAnalyzer()
 void TargetSource::connectEthernet()
 {
     // What the sensor does not tell, the dialog does.
-    NetworkSettings settings{};
-    bool isSilent = false;
-    if (isUartOpen()) {
-        const SensorLink::Series series(uart);
-        settings = readNetworkSettings();
-        isSilent = uart.isSilent();
-    }
-    const auto& [sensor, destination] = settings;
+    const auto [sensor, destination, isSilent] = isUartOpen() ? readNetworkSettings() : NetworkSettings{};
     const auto& own = sensor.ipAddress;
     const bool knowsPorts = destination.targetListPort != 0;
     myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3], &window);
@@ -163,14 +156,17 @@ TargetSource::NetworkSettings TargetSource::readNetworkSettings()
 {
     constexpr uint32_t Timeout = 2000;
     NetworkSettings settings{};
-    if (uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensor) != ZervSuccess) {
+    const int readSensor = uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensor);
+    if (readSensor != ZervSuccess) {
         messageBox(&window, QMessageBox::Information, "Can not read RADAR-system IP settings.");
         settings.sensor = {};
     }
-    if (uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.destination) != ZervSuccess) {
+    const int readDestination = uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.destination);
+    if (readDestination != ZervSuccess) {
         messageBox(&window, QMessageBox::Information, "Can not read destination IP settings.");
         settings.destination = {};
     }
+    settings.isSilent = isUnanswered(readSensor) && isUnanswered(readDestination);
     return settings;
 }
 

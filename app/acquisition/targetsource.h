@@ -37,6 +37,7 @@ public:
     {
         ZervIPConfig sensor;
         ZervIPDestination destination;
+        bool isSilent; // it answered neither question
     };
     NetworkSettings readNetworkSettings();
 

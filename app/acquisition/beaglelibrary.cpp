@@ -3,46 +3,25 @@
 #include <QLibrary>
 
 #ifdef _WIN32
-
 #include <QCoreApplication>
 #include <QDir>
 #include <windows.h>
-
-namespace {
-
-// Where Windows looks for a bare name, in its order, but not in the current folder: anybody may have put one there.
-QString findLibrary()
-{
-    wchar_t system[MAX_PATH] = L"", windows[MAX_PATH] = L"";
-    GetSystemDirectoryW(system, MAX_PATH);
-    GetWindowsDirectoryW(windows, MAX_PATH);
-    QStringList folders{QCoreApplication::applicationDirPath(), QString::fromWCharArray(system),
-                        QString::fromWCharArray(windows) + "\\System", QString::fromWCharArray(windows)};
-    folders += qEnvironmentVariable("PATH").split(';');
-
-    DWORD errorMode;
-    SetThreadErrorMode(SEM_FAILCRITICALERRORS, &errorMode); // no message about a library that does not fit
-    QString found;
-    for (const QString& folder : folders) {
-        if (!found.isEmpty() || !QDir::isAbsolutePath(folder)) continue;
-        const QString path = QDir::toNativeSeparators(folder + "/beagle.dll");
-        if (LoadLibraryExW(path.toStdWString().c_str(), nullptr, LOAD_WITH_ALTERED_SEARCH_PATH)) found = path;
-    }
-    SetThreadErrorMode(errorMode, nullptr);
-    return found;
-}
-
-} // namespace
-
-#else
-
-static QString findLibrary() { return "beagle"; } // Qt adds what the system's libraries begin and end with
-
 #endif
 
 BeagleLibrary::BeagleLibrary()
 {
-    QLibrary library(findLibrary());
+    QLibrary library("beagle"); // Qt adds what the system's libraries begin and end with
+#ifdef _WIN32
+    // By its path, as the current folder may have another one of that name.
+    wchar_t system[MAX_PATH] = L"";
+    GetSystemDirectoryW(system, MAX_PATH);
+    const QStringList folders{QCoreApplication::applicationDirPath(), QString::fromWCharArray(system)};
+    for (const QString& folder : folders + qEnvironmentVariable("PATH").split(';')) {
+        if (!QDir::isAbsolutePath(folder)) continue;
+        library.setFileName(folder + "/beagle");
+        if (library.load()) break;
+    }
+#endif
     usable = true;
     const auto find = [&](auto& function, const char* name) {
         function = reinterpret_cast<std::decay_t<decltype(function)>>(library.resolve(name));

@@ -2,14 +2,15 @@
 #include "acquisition/ethernetread.h"
 #include "acquisition/serialread.h"
 #include "common/guiwait.h"
+#include "dialogs/comdialog.h"
 #include "fakesensor.h"
 #include "fulldisk.h"
-#include "hwparam/hardwareparameterdialog.h"
 #include "libbeagle.h"
 #include "recording/playbackcontrol.h"
 #include "recording/playbackthread.h"
 #include "recording/qrecorddata.h"
 #include "sample.h"
+#include "sensor/sensorlink.h"
 #include "session.h"
 #include "siteplan/swplot.h"
 #include "spitargetlist.h"
@@ -39,7 +40,11 @@ void record(const QString& fileName, const std::function<void(std::unique_ptr<Se
     const Sensor sensor(port);
     auto window = std::make_unique<Session>(3437, port);
     const FakeSensor settings(3437);
-    topLevel<HardwareParameterDialog>()->connectSensor(QString::fromStdString(settings.port()), 100, 1000);
+    whenShown<COMDialog>([&](COMDialog* chooser) {
+        chooser->comPort = QString::fromStdString(settings.port());
+        chooser->accept();
+    });
+    window->action("actionConnect2").trigger();
     ASSERT_TRUE(window->action("actionRecord").isEnabled());
     window->action("actionRecord").trigger();
     EXPECT_EQ(window->action("actionRecord").text(), "Stop Recording");

@@ -67,7 +67,7 @@ TEST(Recording, PlaysTheSameTargetsAtTheSameTimes)
     });
 
     qPlaybackData file;
-    ASSERT_TRUE(file.loadFile(recording));
+    ASSERT_TRUE(file.slotLoadFile(recording));
     EXPECT_EQ(file.getRecordingHeader().appVersion[0], 1u);
     EXPECT_EQ(file.getRecordingHeader().serialNumber, 20263437u);
     EXPECT_EQ(file.getRecordingHeader().firmwareVersion, (Version{2, 2, 15}));
@@ -234,7 +234,7 @@ TEST(Recording, HoldsWhatTheAnalyzerReads)
     EXPECT_EQ(recorder.keepRecording(folder.filePath("spi.bin")), "");
 
     qPlaybackData recording;
-    ASSERT_TRUE(recording.loadFile(folder.filePath("spi.bin")));
+    ASSERT_TRUE(recording.slotLoadFile(folder.filePath("spi.bin")));
     for (const int targets : {256, 2, 0}) {
         const auto frame = recording.getNextFrame();
         ASSERT_TRUE(frame);
@@ -276,7 +276,7 @@ TEST(Recording, HoldsWhatComesOverTheSerialLine)
     EXPECT_EQ(recorder.keepRecording(folder.filePath("uart.bin")), "");
 
     qPlaybackData recording;
-    ASSERT_TRUE(recording.loadFile(folder.filePath("uart.bin")));
+    ASSERT_TRUE(recording.slotLoadFile(folder.filePath("uart.bin")));
     for (const int targets : {1, 0}) {
         const auto frame = recording.getNextFrame();
         ASSERT_TRUE(frame);

@@ -56,7 +56,6 @@ void TargetSource::disconnectSensor()
     if (!worker) return;
     emit signalDisconnecting();
     const WaitCursor waiting;
-    recordWith = nullptr;
     worker.reset();
     patience.stop();
     window.slotForgetTargets();
@@ -67,16 +66,16 @@ void TargetSource::disconnectSensor()
 
 void TargetSource::setRecorder(qRecordData* recorder)
 {
-    if (recordWith) recordWith(recorder);
+    if (worker) worker->setRecorder(recorder);
 }
 
-template <class Worker> void TargetSource::use(std::unique_ptr<Worker> newWorker, const QString& newState)
+void TargetSource::use(std::unique_ptr<TargetWorker> newWorker, const QString& newState)
 {
-    connect(newWorker.get(), &Worker::signalPlotTargetData, &window, &Hub::signalPlotTargetData, Qt::DirectConnection);
-    connect(newWorker.get(), &Worker::signalPlotTargetData, this, &TargetSource::slotListCame);
-    connect(newWorker.get(), &Worker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
-    recordWith = [worker = newWorker.get()](qRecordData* recorder) { worker->setRecorder(recorder); };
     worker = std::move(newWorker);
+    connect(worker.get(), &TargetWorker::signalPlotTargetData, &window, &Hub::signalPlotTargetData,
+            Qt::DirectConnection);
+    connect(worker.get(), &TargetWorker::signalPlotTargetData, this, &TargetSource::slotListCame);
+    connect(worker.get(), &TargetWorker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     state = newState;
     patience.start(LeastPatience);
     emit signalConnected(true, state);

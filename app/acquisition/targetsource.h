@@ -36,8 +36,8 @@ public:
     // that stays zero.
     struct NetworkSettings
     {
-        ZervIPConfig sensor;
-        ZervIPDestination destination;
+        ZervIPConfig sensorIpConfig;
+        ZervIPDestination sensorIpDestination;
         bool isSilent; // it answered neither question
     };
     NetworkSettings readNetworkSettings();

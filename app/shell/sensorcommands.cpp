@@ -158,15 +158,15 @@ void SensorCommands::updateFrequencyChannelActions()
 
 bool SensorCommands::changeNetworkSettings()
 {
-    ZervIPConfig sensor;
-    ZervIPDestination destination;
-    if (link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &sensor) != ZervSuccess ||
-        link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &destination) != ZervSuccess) {
+    ZervIPConfig sensorIpConfig;
+    ZervIPDestination sensorIpDestination;
+    if (link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &sensorIpConfig) != ZervSuccess ||
+        link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &sensorIpDestination) != ZervSuccess) {
         messageBox(window, QMessageBox::Information,
                    "Actual Network settings cannot read.\nPlease reconnect your system!");
         return false;
     }
-    networkSettings dialog(sensor, destination, window);
+    networkSettings dialog(sensorIpConfig, sensorIpDestination, window);
     if (!dialog.exec()) return false;
 
     bool changed = false;

@@ -423,7 +423,8 @@ void HardwareParameterDialog::addPlainFields()
              ui->comboBox_ModulationBandwith, ui->comboBox_RampA_ChannelFrequencys,
              ui->comboBox_RampB_ChannelFrequencys, ui->comboBox_Standart_AntennaSwitch, ui->comboBox_FrequencyChannel,
              ui->comboBox_Zerv3417_txAntenna, ui->comboBox_Zerv3417_deviceMode, ui->doubleSpinBox_Zerv3417_dacValue,
-             ui->doubleSpinBox_Zerv3417_pwmDutyCycle, ui->spinBox_DSP_3659_VcoCalibRefCode, ui->comboBox_freqChannel,
+             ui->doubleSpinBox_Zerv3417_pwmDutyCycle, ui->spinBox_DSP_3659_VcoCalibRefCode,
+             ui->spinBox_adf5901_VcoTxAmpCalRefCode, ui->comboBox_adf5901_TxOutputEnable, ui->comboBox_freqChannel,
              ui->comboBox_syncMode, ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter, ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx1,
              ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx2})
         field(widget);

@@ -1,6 +1,7 @@
 // Every button of the pages for chips and boards. What a page writes to a chip it shows again after reading it back.
 #include "pagebuttons.h"
 
+#include <QDoubleSpinBox>
 #include <QLineEdit>
 
 namespace {
@@ -21,6 +22,15 @@ struct Chips : PageButtons
     std::string colour(const char* field)
     {
         return find<QWidget>(field)->styleSheet().section(": ", 1).remove(";}").toStdString();
+    }
+    // A sensor that does not tell its serial number may be another one.
+    void exchangeSensor()
+    {
+        sensor.behave(refusing({0xD2, 0x00, 0x00}));
+        EXPECT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
+        sensor.behave({});
+        requests();
+        log();
     }
     void choose(const QString& items, int index) { find<QComboBox>(items)->setCurrentIndex(index); }
     void tick(const QString& box, bool on) { find<QAbstractButton>(box)->setChecked(on); } // without a click
@@ -304,6 +314,39 @@ TEST_F(Chips, Adf5904)
             {"lineEdit_adf5904_R3", "0x00000003"},
             {"checkBox_adf5904_RX_CH1_PUP", "false"}});
     expectAllClicked("tab_adf5904");
+}
+
+TEST_F(Chips, ShowNothingOfTheLastSensorOnAnOpenPage)
+{
+    press("radioButton_adf5901_GuiFunctions");
+    click({"pushButton_adf5901_VcoSendR0",
+           {{"lineEdit_adf5901_VcoR0", "0x80FF2440"}},
+           {"D1 ED 42 00 01 00 20 80 FF 24 40"}});
+    press("pushButton_adf5901_ReadBackRegisters");
+    press("radioButton_adf5901_DspFunctions");
+    expect({{"comboBox_adf5901_TxOutputEnable", "Tx1 enabled"}});
+
+    exchangeSensor();
+    expect({{"comboBox_adf5901_TxOutputEnable", ""}});
+    for (const char* button : {"pushButton_adf5901_InitVcoDsp", "pushButton_adf5901_RecalibrateVCO"})
+        click({button, {}, {}, {}, {NoValue}});
+    press("pushButton_adf5901_ReadBackRegisters");
+    requests();
+    click({"pushButton_adf5901_InitVcoDsp", {}, {"D1 ED 47 00 50 B3 BE C9 00"}});
+}
+
+TEST_F(Chips, AZeroThatWasReadIsAValue)
+{
+    exchangeSensor();
+    click({"pushButton_DSP_3659_WriteVcoCalibRefCode", {}, {}, {}, {NoValue}});
+    press("pushButton_DSP_3659_UpdateFunctionTabValues");
+    requests();
+    click({"pushButton_DSP_3659_WriteVcoCalibRefCode", {}, {"D7 02 29 01 00"}});
+
+    // Whoever leaves a field leaves it so.
+    QFocusEvent out(QEvent::FocusOut);
+    QCoreApplication::sendEvent(find<QWidget>("doubleSpinBox_VoltMont_V_Jetson"), &out);
+    EXPECT_EQ(find<QDoubleSpinBox>("doubleSpinBox_VoltMont_V_Jetson")->cleanText(), "0.00");
 }
 
 TEST_F(Chips, Afe5818)

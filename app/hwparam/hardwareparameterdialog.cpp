@@ -33,12 +33,8 @@ void showDiagram(QGraphicsView* view, const char* picture, double scale)
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()),
       link([this](const QString& line) { appendCommandLog(line); },
-           [this](const QString& function) { emit signalSettingWritten(function); }),
-      // Later, when the sensor measures again and has it all.
-      linkOfOthers(link, [this](const QString& function) {
-          QMetaObject::invokeMethod(
-              this, [=] { readAgain(function); }, Qt::QueuedConnection);
-      })
+           [this](const Setting& written) { noteWritten(written, true); }, [this] { checkSensor(); }),
+      linkOfOthers(link, [this](const Setting& written) { noteWritten(written, false); })
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
@@ -92,8 +88,9 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
         return result;
     }
     const int64_t serialNumber = getSerialNumber();
-    if (shownSensor && (serialNumber < 0 || serialNumber != *shownSensor)) forgetSensor();
-    shownSensor = serialNumber;
+    // New sensors all have the number 0.
+    if (!shownSensor.empty() && (serialNumber <= 0 || !shownSensor.count(serialNumber))) forgetSensor();
+    shownSensor = {serialNumber};
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
@@ -474,6 +471,18 @@ void HardwareParameterDialog::forgetFields()
         field.forget();
 }
 
+// Whoever answers after a silence may be another sensor, exchanged at the cable.
+void HardwareParameterDialog::checkSensor()
+{
+    const int64_t serialNumber = getSerialNumber();
+    if (serialNumber < 0) return;
+    const bool isKnown = shownSensor.count(serialNumber);
+    shownSensor = {serialNumber};
+    if (isKnown) return;
+    forgetSensor();
+    noteWritten(Setting::every(), true);
+}
+
 // What was read from one sensor, or entered for it, is not for the next one.
 void HardwareParameterDialog::forgetSensor()
 {
@@ -486,17 +495,27 @@ void HardwareParameterDialog::forgetSensor()
     on_pushButton_errorBuffer_clearBuffer_clicked();
 }
 
-// Another window has set something with this function of the serial API.
-void HardwareParameterDialog::readAgain(const QString& function)
+// What shows this setting is read again, in all windows; but later, when the sensor measures again and has it all.
+void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
 {
-    if (!link.handle()) return;
+    if (Setting(Zerv_setDefaultSettingForProduct).isIn(written)) {
+        written = Setting::every();
+        forgetFields();
+    }
     for (ParameterRow& row : rows)
-        if (row.isSetBy(function)) row.readAgain();
-    // The product page has no rows.
-    QComboBox* channels = ui->comboBox_FrequencyChannel;
-    if (function == "Zerv_setFrequencyChannel") channels->setCurrentIndex(channels->count() - 1);
-    if (function == "Zerv_setTargetListInterface" && !ui->radioButtonTargetListInterfaceSPI->isHidden())
-        on_pushButton_ReadTargetListInterface_clicked();
+        row.noteWritten(written);
+    const auto readAgain = [=] {
+        const SensorLink::Series series(link, true);
+        for (ParameterRow& row : rows)
+            row.readOutdated();
+        if (byThisWindow) {
+            emit signalSettingWritten(written);
+        } else if (Setting(Zerv_setTargetListInterface).isIn(written) &&
+                   !ui->radioButtonTargetListInterfaceSPI->isHidden()) {
+            on_pushButton_ReadTargetListInterface_clicked();
+        }
+    };
+    QMetaObject::invokeMethod(this, readAgain, Qt::QueuedConnection);
 }
 
 // This model keeps the switch in another place.

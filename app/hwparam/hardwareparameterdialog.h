@@ -26,6 +26,7 @@
 #include <QWidget>
 #include <map>
 #include <memory>
+#include <set>
 #include <vector>
 
 namespace Ui {
@@ -89,9 +90,9 @@ public:
 signals:
     void signal_connectingFailed(ZervResult_t result);
     void signal_connected();
-    void signalDisconnectCOM();                         // the user disconnected in this window
-    void signalConnectedCOM();                          // the user connected in this window
-    void signalSettingWritten(const QString& function); // by this window, with this function of the serial API
+    void signalDisconnectCOM();                        // the user disconnected in this window
+    void signalConnectedCOM();                         // the user connected in this window
+    void signalSettingWritten(const Setting& written); // not by another window
 
 private slots:
     void on_actionConnect_to_COM_port_triggered();
@@ -330,7 +331,8 @@ private:
     void forgetFields();
     void forgetSensor();
     bool readRowsAgain();
-    void readAgain(const QString& function);
+    void noteWritten(Setting written, bool byThisWindow);
+    void checkSensor();
     bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
@@ -435,7 +437,7 @@ private:
     std::vector<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
-    std::optional<int64_t> shownSensor; // the serial number of the one that the fields show
-    bool pllModulates = false;          // as far as the ADF4159 page has told it
-    int afe5818Number = 1;              // the AFE5818 that its page shows
+    std::set<int64_t> shownSensor; // the serial number of the one that the fields show, and perhaps its new one
+    bool pllModulates = false;     // as far as the ADF4159 page has told it
+    int afe5818Number = 1;         // the AFE5818 that its page shows
 };

@@ -61,6 +61,7 @@ public:
     {
         const char* getter;
         const char* setter;
+        Setting setting; // that the setter writes
         std::function<int(ZervSaveLocation, double* counts)> get;
         std::function<int(ZervSaveLocation, const double* counts)> set; // empty when it is not written
     };
@@ -85,16 +86,22 @@ public:
     // Reads again what was read from this sensor or entered by the user. What the sensor does not tell is forgotten.
     // False when it does not answer.
     bool readAgain();
+    // The same for the fields that show another value than the sensor now has, and in two steps: the one that has
+    // written it shows it already by the second. What the user has entered there stays.
+    void noteWritten(const Setting& written);
+    bool readOutdated();
+    void forgetRam(); // what was read from there
 
     bool isFilled(ZervSaveLocation location) const;
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
-    bool isSetBy(const QString& function) const { return function == QLatin1String(calls.setter); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
 
 private:
     using Counts = std::vector<double>;
     void mark(const Failure& failure, ZervSaveLocation location);
     std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
+    int set(ZervSaveLocation location, const Counts& counts);
+    bool isShown(ZervSaveLocation location) const;
     void show(ZervSaveLocation location, const Counts& counts);
     void showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count = 0);
 

@@ -31,13 +31,13 @@ std::optional<int32_t> millionths(const QLineEdit* field)
 QString textOfMillionths(int32_t value) { return QString::number(value / 1e6, 'f', 6); }
 
 template <class Value>
-bool writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
+int writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
 {
     const std::optional<Value> value = wholeNumber<Value>(field->text());
     if (!value) tellNoValue(link, name);
-    const bool written = value && link.call(name, set, Timeout, *value) == ZervSuccess;
-    field->setText(written ? QString::number(*value) : failure);
-    return written;
+    const int result = value ? link.call(name, set, Timeout, *value) : ZervOutOfRange;
+    field->setText(result == ZervSuccess ? QString::number(*value) : failure);
+    return result;
 }
 
 // The last item of these lists stands for no value.
@@ -116,9 +116,13 @@ void HardwareParameterDialog::on_pushButton_ResetSensor_clicked()
         button->setText(QString("waiting (%1s)").arg(seconds));
         pause(1000);
     }
+    for (ParameterRow& row : rows)
+        row.forgetRam();
     uint16_t code;
     if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) != ZervSuccess)
         showMessage("trying to reconnet with sensor failed");
+    else
+        emit signalSettingWritten(Setting::every());
     button->setText("RESET SENSOR");
 }
 
@@ -133,7 +137,15 @@ void HardwareParameterDialog::on_pB_WriteBufferToFlash_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_SerialNumber_clicked()
 {
-    writeNumber(link, SERIAL(Zerv_setSerialNumber), ui->lineEdit_serialNumber, "n.a.");
+    const std::set<int64_t> before = shownSensor;
+    const auto number = wholeNumber<uint32_t>(ui->lineEdit_serialNumber->text());
+    if (number) shownSensor.insert(*number);
+    const int result = writeNumber(link, SERIAL(Zerv_setSerialNumber), ui->lineEdit_serialNumber, "n.a.");
+    if (result == ZervSuccess) {
+        shownSensor = {*number};
+    } else if (!isUnanswered(result)) {
+        shownSensor = before;
+    }
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_ProductCode_clicked()
@@ -146,8 +158,7 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_ProductCode_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeDefault_clicked()
 {
-    if (writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), ui->lineEdit_SetProductCode, "-1"))
-        forgetFields(); // the sensor has other values now
+    writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), ui->lineEdit_SetProductCode, "-1");
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeOnly_clicked()

@@ -38,6 +38,7 @@ void SettingField::enter()
     const auto* box = qobject_cast<QAbstractSpinBox*>(widget);
     if (showing || (box && !box->hasAcceptableInput())) return;
     entered = true;
+    outdated = false;
     setMarked(false);
 }
 
@@ -92,6 +93,7 @@ void SettingField::showValue(const QVariant& value)
     }
     showing = false;
     entered = false;
+    outdated = false;
     setMarked(false);
 }
 

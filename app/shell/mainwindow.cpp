@@ -65,12 +65,13 @@ void MainWindow::createWindows()
         if (uart->follow()) showSettings();
     });
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
-    // Later, when the sensor measures again and has it all.
-    const auto showSetting = [this](const QString& function) {
-        if (uart->isOpen()) sensorCommands->showSettings(function);
-    };
-    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this, showSetting,
-            Qt::QueuedConnection);
+    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this,
+            [this](const Setting& written) {
+                if (!uart->isOpen()) return;
+                if (Setting(Zerv_setSerialNumber).isIn(written))
+                    ui->labelSerialNoValueMaster->setText(QString::number(hwParameterDialog->getSerialNumber()));
+                sensorCommands->showSettings(written);
+            });
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
     recording =

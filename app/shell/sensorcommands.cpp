@@ -4,7 +4,6 @@
 #include "common/hub.h"
 #include "common/message.h"
 #include "dialogs/networksettings.h"
-#include "sensor/sensorlink.h"
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
@@ -44,16 +43,14 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& li
     : window(window), form(form), link(link), model(model)
 {}
 
-void SensorCommands::showSettings(const QString& function)
+void SensorCommands::showSettings(const Setting& written)
 {
-    const auto isMeant = [&](const char* setter) {
-        return function.isEmpty() || function == setter || function == "Zerv_setDefaultSettingForProduct";
-    };
+    const auto isMeant = [&](auto setter) { return Setting(setter).isIn(written); };
     const auto show = [this](bool read, QFrame* frame, const char* failure) {
         frame->setEnabled(read);
         if (!read) messageBox(window, QMessageBox::Information, failure);
     };
-    if (model.spi && model.ethernet && isMeant("Zerv_setTargetListInterface"))
+    if (model.spi && model.ethernet && isMeant(Zerv_setTargetListInterface))
         show(showTargetListInterface(), form.fTargetListInterface, "Can not read target list interface setting.");
     if (model.tracking) { // the tracker wants single targets with their RCS
         form.fClustering->setEnabled(false);
@@ -61,11 +58,11 @@ void SensorCommands::showSettings(const QString& function)
         form.rbClusteringOff->setChecked(true);
         form.rbRCS->setChecked(true);
     } else if (model.spi) {
-        if (isMeant("Zerv_setTargetClusteringEnable"))
+        if (isMeant(Zerv_setTargetClusteringEnable))
             show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
-        if (isMeant("Zerv_setProcessingRcsCalibrationEnable")) show(showRcs(), form.fRcs, "Can not read rcs setting.");
+        if (isMeant(Zerv_setProcessingRcsCalibrationEnable)) show(showRcs(), form.fRcs, "Can not read rcs setting.");
     }
-    if (isMeant("Zerv_setFrequencyChannel")) updateFrequencyChannelActions();
+    if (isMeant(Zerv_setFrequencyChannel)) updateFrequencyChannelActions();
 }
 
 // ---- Target list interface ----

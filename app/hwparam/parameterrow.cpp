@@ -2,6 +2,8 @@
 
 #include "common/message.h"
 
+#include <QCheckBox>
+#include <QComboBox>
 #include <algorithm>
 
 namespace {
@@ -95,6 +97,12 @@ int ParameterRow::set(ZervSaveLocation location, const Counts& counts)
     return result;
 }
 
+QString ParameterRow::noChoiceText() const
+{
+    return writeFailure.noChoiceMessage ? writeFailure.noChoiceMessage
+                                        : QString("%1() - failed (no value)").arg(calls.setter);
+}
+
 // One field for both locations shows only one of them.
 bool ParameterRow::isShown(ZervSaveLocation location) const
 {
@@ -175,7 +183,7 @@ void ParameterRows::read(ZervSaveLocation location)
 {
     const SensorLink::Series series(link);
     for (ParameterRow& row : rows) {
-        if (!row.isIn(group)) continue;
+        if (!belongs(row)) continue;
         if (link.isSilent()) {
             row.markUnread(location);
         } else {
@@ -190,11 +198,21 @@ void ParameterRows::write(ZervSaveLocation location)
     {
         const SensorLink::Series series(link);
         for (ParameterRow& row : rows)
-            if (row.isIn(group)) unwritten += row.writeFilled(location);
+            if (belongs(row)) unwritten += row.writeFilled(location);
     }
     unwritten.removeAll({});
     if (!unwritten.isEmpty())
         showMessage(QString("Not written to the %1:\n\n%2").arg(nameOf(location), unwritten.join('\n')));
+}
+
+QString ParameterRows::writeShown(ZervSaveLocation location)
+{
+    const SensorLink::Series series(link);
+    for (const ParameterRow& row : rows)
+        if (belongs(row) && row.isEmpty<QComboBox>(location)) return row.noChoiceText();
+    for (ParameterRow& row : rows)
+        if (belongs(row) && !row.isEmpty<QCheckBox>(location)) row.write(location);
+    return {};
 }
 
 void showMessage(const QString& text) { messageBox(nullptr, QMessageBox::NoIcon, text); }

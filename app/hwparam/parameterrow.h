@@ -94,7 +94,14 @@ public:
 
     bool isFilled(ZervSaveLocation location) const;
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
+    bool hasInName(const QString& part) const { return name.contains(part); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
+    // Whether its field is such a widget, and has no value.
+    template <class Widget> bool isEmpty(ZervSaveLocation location) const
+    {
+        return qobject_cast<Widget*>(fields[location].front()->widget) && !countsIn(location);
+    }
+    QString noChoiceText() const; // for the command log
 
 private:
     using Counts = std::vector<double>;
@@ -129,23 +136,26 @@ inline constexpr Special SlowWrite{false, 5000};
 
 } // namespace tables
 
-// The rows in a group box or on a page, in the order of their table. A row that fails does not stop the others, but a
-// sensor that falls silent does.
+// The rows in a group box or on a page, or others that belong together, in the order of their table. A row that fails
+// does not stop the others, but a sensor that falls silent does.
 class ParameterRows
 {
 public:
-    ParameterRows(SensorLink& link, std::vector<ParameterRow>& rows, const QWidget* group)
-        : link(link), rows(rows), group(group)
+    ParameterRows(SensorLink& link, std::vector<ParameterRow>& rows, std::function<bool(const ParameterRow&)> belongs)
+        : link(link), rows(rows), belongs(std::move(belongs))
     {}
 
     void read(ZervSaveLocation location);
     // Leaves out what no field was filled with. One message tells in the end what was not written.
     void write(ZervSaveLocation location);
+    // Writes what the fields show, whoever put it there; but nothing when a chooser is empty. Gives the text for the
+    // command log then. An empty check box stands for what the sensor has.
+    QString writeShown(ZervSaveLocation location);
 
 private:
     SensorLink& link;
     std::vector<ParameterRow>& rows;
-    const QWidget* group;
+    const std::function<bool(const ParameterRow&)> belongs;
 };
 
 // Waits until the user has read it.

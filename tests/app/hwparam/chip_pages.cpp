@@ -430,6 +430,36 @@ TEST_F(Chips, Afe5818)
     expectAllClicked("tab_afe5818");
 }
 
+TEST_F(Chips, Afe5818SetsNoGroupWithAnEmptyChooser)
+{
+    enter({{"comboBox_AFE5818_ADC_TestPattern", "Custom"}, {"comboBox_AFE5818_VCA_LNA_Gain", "24dB"}});
+    sensor.answerNext({0xD1, 8}); // an unknown test pattern
+    sensor.answerNext({0xD1, 9}); // and power mode
+    press("pushButton_AFE5818_Registers_update");
+    expect({{"comboBox_AFE5818_ADC_TestPattern", ""}, {"comboBox_AFE5818_VCA_PowerMode", "Low Noise"}});
+    requests();
+    log();
+    click({"pushButton_AFE5818_ADC_TestPattern_Set"});
+    EXPECT_EQ(log(), Lines{"Zerv_setAFE5818AdcTestPattern() - failed (no value)"});
+
+    exchangeSensor();
+    enter({{"comboBox_AFE5818_VCA_LNA_Gain", "24dB"}, {"comboBox_AFE5818_VCA_LNA_InputClamp", "Auto"}});
+    click({"pushButton_AFE5818_VCA_LNA_Set"});
+    EXPECT_EQ(log(), Lines{"Zerv_setAFE5818VcaLnaHPF() - failed (no value)"});
+
+    // The boxes stay as the chip has them, but other power modes have no low noise figure.
+    click({"pushButton_AFE5818_VCA_LNA_Set",
+           {{"comboBox_AFE5818_VCA_LNA_HPF", "50kHz"}},
+           {"D1 ED 53 00 01 02", "D1 ED 55 00 01 01", "D1 ED 59 00 01 00"}});
+    click({"pushButton_AFE5818_VCA_Power",
+           {{"comboBox_AFE5818_VCA_PowerMode", "Low Noise"}, {"comboBox_AFE5818_VCA_PowerDown", "None"}},
+           {"D1 ED 4D 00 01 00", "D1 ED 51 00 01 00"}});
+    click({"pushButton_AFE5818_VCA_Power",
+           {{"comboBox_AFE5818_VCA_PowerMode", "Low Power"}},
+           {"D1 ED 4D 00 01 01", "D1 ED 4F 00 01 01", "D1 ED 51 00 01 00"}});
+    EXPECT_EQ(find<QCheckBox>("checkBox_AFE5818_VCA_NF")->checkState(), Qt::PartiallyChecked);
+}
+
 TEST_F(Chips, Sync)
 {
     const std::string parameter = " 08 B0 00 00 00 00 13 00 00 00 ";
@@ -582,6 +612,41 @@ TEST_F(Transceiver, SaysWhichCodeItDoesNotKnow)
               4 + 4 * 6);
     EXPECT_THAT(lines, testing::IsSupersetOf({"Zerv_getCAL60A2T4RTxPower() - invalid returned value",
                                               "Zerv_getCAL60A2T4RRxOutput() - invalid returned value"}));
+}
+
+TEST_F(Transceiver, SetsNoGroupWithAnEmptyChooser)
+{
+    exchangeSensor();
+    press("pushButton_CAL60A2T4R_Read_All"); // all codes are zero, and so are the power steps
+    requests();
+    log();
+    const struct
+    {
+        const char* button;
+        std::vector<std::pair<const char*, const char*>> choosers; // with their names in the command log
+        size_t writes;
+    } groups[] = {{"Rx2_Set",
+                   {{"Rx2_TIA_Gain", "TIA Gain"},
+                    {"Rx2_VGA1_Gain", "VGA1 Gain"},
+                    {"Rx2_VGA2_Gain", "VGA2 Gain"},
+                    {"Rx2_HPF1", "HPF1"},
+                    {"Rx2_HPF2", "HPF2"},
+                    {"Rx2_Output", "RX Output"}},
+                   6},
+                  {"Tx1_Set", {{"Tx_Power_Tx1", "Tx1 Power"}}, 2},
+                  {"Tx2_Set", {{"Tx_Power_Tx2", "Tx2 Power"}}, 2},
+                  {"Tx_LoopFilterBandWidth_Set", {{"Tx_PLL_LoopFilter", "Tx LoopFilter"}}, 1}};
+    for (const auto& [name, choosers, writes] : groups) {
+        const QString button = QString("pushButton_CAL60A2T4R_") + name;
+        for (const auto& [chooser, called] : choosers) {
+            click({button});
+            EXPECT_EQ(log(), Lines{std::string("Invalid ") + called + " combox box input value"});
+            choose(QString("comboBox_CAL60A2T4R_") + chooser, 1);
+        }
+        press(button);
+        EXPECT_EQ(requests().size(), writes) << name;
+        log();
+    }
 }
 
 TEST_F(Transceiver, Ak5804)

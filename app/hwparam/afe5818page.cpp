@@ -1,6 +1,5 @@
 // The page of the analog front ends AFE5818, of which the 3659 has two.
 #include "hwparam/busybutton.h"
-#include "hwparam/chiprows.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
@@ -19,7 +18,8 @@ void HardwareParameterDialog::addAfe5818Rows()
     // An unknown test pattern empties its chooser. Other fields stay as they are.
     const auto add = [&](QWidget* widget, const std::vector<int>& codes, auto... functions) {
         const int unknown = widget == ui->comboBox_AFE5818_ADC_TestPattern ? ZervSuccess : ZervOutOfRange;
-        addRow(widget, codes, callsOf(call, std::cref(afe5818Number), functions...), [=](auto) { return unknown; });
+        addRow(widget, codes, ParameterRow::callsOf(call, std::cref(afe5818Number), functions...),
+               [=](auto) { return unknown; });
     };
     // clang-format off
     add(ui->comboBox_AFE5818_ADC_TestPattern,      {0, 1, 2, 3, 4, 5, 6, 7},    SERIAL(Zerv_getAFE5818AdcTestPattern),     SERIAL(Zerv_setAFE5818AdcTestPattern));

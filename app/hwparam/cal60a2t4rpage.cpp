@@ -1,6 +1,5 @@
 // The page of the transceiver CAL60A2T4R. Each call is in the command log.
 #include "hwparam/busybutton.h"
-#include "hwparam/chiprows.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
@@ -51,16 +50,20 @@ void HardwareParameterDialog::addCal60a2t4rRows()
 
     for (int channel = 1; channel <= 2; ++channel) {
         addRow(numbered<QComboBox>("comboBox_CAL60A2T4R_Tx_Power_Tx%1", channel), {1, 2},
-               callsOf(call, channel, SERIAL(Zerv_getCAL60A2T4RTxEnable), SERIAL(Zerv_setCAL60A2T4RTxEnable)), unknown,
+               ParameterRow::callsOf(call, channel, SERIAL(Zerv_getCAL60A2T4RTxEnable),
+                                     SERIAL(Zerv_setCAL60A2T4RTxEnable)),
+               unknown,
                channel == 1 ? "Invalid Tx1 Power combox box input value" : "Invalid Tx2 Power combox box input value");
-        addRow(numbered<QSpinBox>("spinBox_CAL60A2T4R_Tx_PowerStep_Tx%1", channel),
-               callsOf(call, channel, SERIAL(Zerv_getCAL60A2T4RTxPower), SERIAL(Zerv_setCAL60A2T4RTxPower)), {}, {});
+        addRow(
+            numbered<QSpinBox>("spinBox_CAL60A2T4R_Tx_PowerStep_Tx%1", channel),
+            ParameterRow::callsOf(call, channel, SERIAL(Zerv_getCAL60A2T4RTxPower), SERIAL(Zerv_setCAL60A2T4RTxPower)),
+            {}, {});
     }
     for (int channel = 1; channel <= 4; ++channel) {
         const auto add = [&](const char* name, const std::vector<int>& codes, const char* noChoiceText,
                              auto... functions) {
-            addRow(numbered<QComboBox>(name, channel), codes, callsOf(call, channel, functions...), unknown,
-                   noChoiceText);
+            addRow(numbered<QComboBox>(name, channel), codes, ParameterRow::callsOf(call, channel, functions...),
+                   unknown, noChoiceText);
         };
         // clang-format off
         add("comboBox_CAL60A2T4R_Rx%1_TIA_Gain",  {15, 3, 5, 1, 6, 2, 4}, "Invalid TIA Gain combox box input value",  SERIAL(Zerv_getCAL60A2T4RTiaGain),  SERIAL(Zerv_setCAL60A2T4RTiaGain));

@@ -327,7 +327,6 @@ void HardwareParameterDialog::initComboBoxes()
           ui->comboBox_Standart_ModulationBandwith_Location, ui->comboBox_Standart_RangeFactor_Location,
           ui->comboBox_Standart_OffsetFactor_Location})
         location->addItems({"EEPROM", "RAM"});
-    ui->comboBox_Standart_AntennaSwitch->addItems({"Tx 1", "Tx 2", "Tx 3", "Tx 4", "n.a."});
     ui->comboBox_Standart_CalibrationMatrix->addItems({"0", "1", "2", "3", "4", "5", "6", "7"});
 
     // Items that stand for a value of the sensor: these from 0 on, or from another first value.
@@ -336,6 +335,7 @@ void HardwareParameterDialog::initComboBoxes()
             for (int i = 0; i < items.size(); ++i)
                 box->addItem(items[i], items[i] == "n.a." ? QVariant() : first + step * i);
     };
+    fill({ui->comboBox_Standart_AntennaSwitch}, {"Tx 1", "Tx 2", "Tx 3", "Tx 4", "n.a."}, 1);
     fill({ui->comboBox_MIMO_RangeWindow, ui->comboBox_MIMO_RangeWindow_EEPROM, ui->comboBox_MIMO_DopplerWindow,
           ui->comboBox_MIMO_DopplerWindow_EEPROM},
          {"Hanning", "Hamming", "Blackman", "Rect", "n.a."});
@@ -409,21 +409,20 @@ void HardwareParameterDialog::addRows()
 
     rcsAmplitude(ZervRam);
     rcsAmplitude(ZervEeprom);
+    addProductRows();
     addNetworkRows();
     addBgt24ltr22Rows();
+    addDoorSensorRows();
     addPlainFields();
 }
 
 // What shows the sensor beside the rows.
 void HardwareParameterDialog::addPlainFields()
 {
-    for (QWidget* widget : std::initializer_list<QWidget*>{
-             ui->comboBox_ModulationBandwith, ui->comboBox_RampA_ChannelFrequencys,
-             ui->comboBox_RampB_ChannelFrequencys, ui->comboBox_Standart_AntennaSwitch, ui->comboBox_FrequencyChannel,
-             ui->comboBox_Zerv3417_txAntenna, ui->comboBox_Zerv3417_deviceMode, ui->doubleSpinBox_Zerv3417_dacValue,
-             ui->doubleSpinBox_Zerv3417_pwmDutyCycle, ui->spinBox_DSP_3659_VcoCalibRefCode,
-             ui->spinBox_adf5901_VcoTxAmpCalRefCode, ui->comboBox_adf5901_TxOutputEnable, ui->comboBox_freqChannel,
-             ui->comboBox_syncMode})
+    for (QWidget* widget :
+         std::initializer_list<QWidget*>{ui->comboBox_FrequencyChannel, ui->spinBox_DSP_3659_VcoCalibRefCode,
+                                         ui->spinBox_adf5901_VcoTxAmpCalRefCode, ui->comboBox_adf5901_TxOutputEnable,
+                                         ui->comboBox_freqChannel, ui->comboBox_syncMode})
         field(widget);
     for (QWidget* page : {ui->tab_DSP3659_generalFunctions, ui->tab_DSP3659_debugFunctions, ui->tab_adf5904,
                           ui->tab_sync, ui->tab_ethernet_netSettings}) {
@@ -502,10 +501,13 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
             row.readOutdated();
         if (byThisWindow) {
             emit signalSettingWritten(written);
-        } else if (Setting(Zerv_setTargetListInterface).isIn(written) &&
-                   !ui->radioButtonTargetListInterfaceSPI->isHidden()) {
-            on_pushButton_ReadTargetListInterface_clicked();
+            return;
         }
+        // The product page writes these itself, without a row.
+        if (Setting(Zerv_setFrequencyChannel).isIn(written) && field(ui->comboBox_FrequencyChannel).isRead())
+            on_pushButton_ReadFrequencyChannel_clicked();
+        if (Setting(Zerv_setTargetListInterface).isIn(written) && !ui->radioButtonTargetListInterfaceSPI->isHidden())
+            on_pushButton_ReadTargetListInterface_clicked();
     };
     QMetaObject::invokeMethod(this, readAgain, Qt::QueuedConnection);
 }

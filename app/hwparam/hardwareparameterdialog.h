@@ -7,8 +7,7 @@
 //     parameterrow.h                what such a row does
 //     settingfield.h                what a field of a row knows
 //     adf5901page.cpp, ...          the pages of the chips and boards
-//     chiprows.h                    what their rows share
-//     registers.cpp                 register texts, and the board's SPI
+//     registers.cpp                 what they share: rows, register texts, and the board's SPI
 //     parametersets.cpp             all parameters at once, in the sensor and in files
 #pragma once
 
@@ -126,8 +125,8 @@ private slots:
     void on_pushButton_Standart_Set_RawDataOutput_2_clicked();
     void on_pushButton_Standart_StartMeasurement_clicked();
     void on_pushButton_Standart_StopMeasurement_clicked();
-    void on_pushButton_Standart_Read_TxAntenna_clicked();
-    void on_pushButton_Standart_Write_TxAntenna_clicked();
+    void on_pushButton_Standart_Read_TxAntenna_clicked() { row("TxAntenna").read(ZervRam); }
+    void on_pushButton_Standart_Write_TxAntenna_clicked() { row("TxAntenna").write(ZervRam); }
     void on_pushButton_Standart_Write_ProductCodeDefault_clicked();
     void on_pushButton_Standart_Write_ProductCodeOnly_clicked();
     void on_pushButton_dspTemperature_read_clicked();
@@ -199,14 +198,14 @@ private slots:
     void on_pushButton_Zerv3417_stopMeasurement_clicked();
     void on_pushButton_Zerv3417_frequencyRegulationEnable_clicked();
     void on_pushButton_Zerv3417_frequencyRegulationDisable_clicked();
-    void on_pushButton_Zerv3417_getTxAntenna_clicked();
-    void on_pushButton_Zerv3417_setTxAntenna_clicked();
-    void on_pushButton_Zerv3417_getDacValue_clicked();
-    void on_pushButton_Zerv3417_setDacValue_clicked();
-    void on_pushButton_getPwmDutyCycle_clicked();
+    void on_pushButton_Zerv3417_getTxAntenna_clicked() { row("Zerv3417_txAntenna").read(ZervRam); }
+    void on_pushButton_Zerv3417_setTxAntenna_clicked() { row("Zerv3417_txAntenna").write(ZervRam); }
+    void on_pushButton_Zerv3417_getDacValue_clicked() { row("ZERV3417_FREQ_UI16_DAC_VALUE").read(ZervRam); }
+    void on_pushButton_Zerv3417_setDacValue_clicked() { row("ZERV3417_FREQ_UI16_DAC_VALUE").write(ZervRam); }
+    void on_pushButton_getPwmDutyCycle_clicked() { row("ZERV3417_FREQ_F32_PWM_DUTY_CYCLE").read(ZervRam); }
     void on_pushButton_Zerv3417_setPwmDutyCycle_clicked();
-    void on_pushButton_Zerv3417_getDeviceMode_clicked();
-    void on_pushButton_Zerv3417_setDeviceMode_clicked();
+    void on_pushButton_Zerv3417_getDeviceMode_clicked() { row("Zerv3417_deviceMode").read(ZervRam); }
+    void on_pushButton_Zerv3417_setDeviceMode_clicked() { row("Zerv3417_deviceMode").write(ZervRam); }
     void on_pushButton_errorBuffer_readBuffer_clicked();
     void on_pushButton_errorBuffer_clearBuffer_clicked();
 
@@ -365,14 +364,14 @@ private:
     void writeFilledRcsEntry(ZervSaveLocation location);
     SettingField& rcsAmplitude(ZervSaveLocation location);
 
+    void addProductRows();
     void addNetworkRows();
     void read_ipConfig(ZervSaveLocation location);
     void write_ipConfig(ZervSaveLocation location);
     void write_macAddr(ZervSaveLocation location);
 
     void addBgt24ltr22Rows();
-    void readParameter(const SensorParameter& parameter, QWidget* field);
-    void writeParameter(const SensorParameter& parameter, QWidget* field);
+    void addDoorSensorRows();
 
     // Calls a function for the sensor, with the dialog's time-out, and tells the outcome in the command log.
     template <class... Parameters, class... Arguments>

@@ -37,6 +37,7 @@ ParameterRow::Calls ParameterRow::callsOf(const SensorParameter& parameter, Sens
 
 void ParameterRow::read(ZervSaveLocation location)
 {
+    if (link.isSilent()) return mark(readFailure, location);
     Counts counts(fields[location].size());
     if (calls.get(location, counts.data()) != ZervSuccess) return showFailure(readFailure, calls.getter, location);
     show(location, counts);
@@ -55,7 +56,7 @@ void ParameterRow::write(ZervSaveLocation location)
 QString ParameterRow::writeFilled(ZervSaveLocation location)
 {
     if (!calls.set) return {};
-    const char* reason = "neither read nor entered";
+    const char* reason = isFilled(location) ? "n.a. was chosen" : "neither read nor entered";
     const std::optional<Counts> counts = isFilled(location) ? countsIn(location) : std::nullopt;
     if (counts) {
         const int result = set(location, *counts);
@@ -182,14 +183,8 @@ void ParameterRow::showFailure(const Failure& failure, const char* function, Zer
 void ParameterRows::read(ZervSaveLocation location)
 {
     const SensorLink::Series series(link);
-    for (ParameterRow& row : rows) {
-        if (!belongs(row)) continue;
-        if (link.isSilent()) {
-            row.markUnread(location);
-        } else {
-            row.read(location);
-        }
-    }
+    for (ParameterRow& row : rows)
+        if (belongs(row)) row.read(location);
 }
 
 void ParameterRows::write(ZervSaveLocation location)

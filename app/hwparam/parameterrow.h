@@ -66,6 +66,43 @@ public:
         std::function<int(ZervSaveLocation, const double* counts)> set; // empty when it is not written
     };
     static Calls callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special);
+    // The same for a setting that has no location.
+    template <class Value>
+    static Calls callsOf(SensorLink& link,                                                       //
+                         const char* getter, int (*get)(ZervHandle*, Value*, uint8_t, uint32_t), //
+                         const char* setter, int (*set)(ZervHandle*, Value, uint8_t, uint32_t))
+    {
+        return {getter, setter, Setting(set),
+                [=, &link](ZervSaveLocation, double* count) {
+                    Value value{};
+                    const int result = link.call(getter, get, 1000, &value);
+                    *count = value;
+                    return result;
+                },
+                [=, &link](ZervSaveLocation, const double* count) {
+                    return link.call(setter, set, 1000, static_cast<Value>(*count));
+                }};
+    }
+    // The same where the functions take the number of a channel, or of one of several chips. call is given a function
+    // with its name before it, and its arguments between the handle and the address.
+    template <class Call, class Number, class Place, class Value>
+    static Calls callsOf(Call call, Number number, //
+                         const char* getter,
+                         int (*get)(ZervHandle*, ZervSaveLocation, Place, Value*, uint8_t, uint32_t),
+                         const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, Place, Value, uint8_t, uint32_t))
+    {
+        const auto place = [=] { return static_cast<Place>(static_cast<int>(number)); };
+        return {getter, setter, Setting(set, place()),
+                [=](ZervSaveLocation location, double* count) {
+                    Value value{};
+                    const int result = call(getter, get, location, place(), &value);
+                    *count = value;
+                    return result;
+                },
+                [=](ZervSaveLocation location, const double* count) {
+                    return call(setter, set, location, place(), static_cast<Value>(*count));
+                }};
+    }
     void useCalls(const Calls& other) { calls = other; }
 
     using Fields = std::vector<SettingField*>;
@@ -76,13 +113,11 @@ public:
           writeFailure(writeFailure)
     {}
 
-    void read(ZervSaveLocation location);
+    void read(ZervSaveLocation location); // a sensor that has fallen silent is not asked, nor a message shown
     void write(ZervSaveLocation location);
     // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
     // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
     QString writeFilled(ZervSaveLocation location);
-    // What a failed read marks, without one.
-    void markUnread(ZervSaveLocation location) { mark(readFailure, location); }
     // Reads again what was read from this sensor or entered by the user. What the sensor does not tell is forgotten.
     // False when it does not answer.
     bool readAgain();

@@ -48,7 +48,7 @@ private:
     Content content = Value; // the form's at first
     bool entered = false;    // by the user
     bool showing = false;
-    bool isMarked = false;
+    std::optional<QString> ownStyle; // while it is marked
     bool outdated = false;
     std::optional<double> sensorCount;
 };

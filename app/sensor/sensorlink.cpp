@@ -92,15 +92,15 @@ int SensorLink::check(const char* function, int result)
 
 int SensorLink::noteSilence(int result)
 {
-    if (isUnanswered(result)) {
-        ++port->unanswered;
-        port->wasSilent = true;
-    } else {
-        port->unanswered = 0;
-        const bool isAnswer = result == ZervSuccess || result == ZervRefused;
-        if (isAnswer && std::exchange(port->wasSilent, false)) port->answersAgain();
-    }
+    port->unanswered = isUnanswered(result) ? port->unanswered + 1 : 0;
+    port->wasSilent = port->wasSilent || isUnanswered(result);
     return result;
+}
+
+void SensorLink::noteAnswer(int result)
+{
+    const bool isAnswer = result == ZervSuccess || result == ZervRefused;
+    if (isAnswer && std::exchange(port->wasSilent, false)) port->answersAgain();
 }
 
 bool SensorLink::mayBeObeyed(int result)

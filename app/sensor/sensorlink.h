@@ -59,7 +59,7 @@ public:
     using TellWritten = std::function<void(const Setting&)>;
 
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
-    // got lost, for all who show it. answersAgain is called with the first answer after one that did not come.
+    // got lost, for all who show it. answersAgain is called with the first value after an answer that did not come.
     explicit SensorLink(
         Tell log, TellWritten written = [](const Setting&) {}, std::function<void()> answersAgain = [] {})
         : log(std::move(log)), written(std::move(written)), port(std::make_shared<Port>(std::move(answersAgain)))
@@ -93,9 +93,11 @@ public:
     {
         if (isSilent()) return NotAsked;
         const int result = noteSilence(function(handle(), arguments..., address(), timeout));
-        // Whoever asks for a value tells where to put it.
-        constexpr bool sets = sizeof...(Arguments) > 0 && !(std::is_pointer_v<Arguments> || ...);
-        if (sets && mayBeObeyed(result)) written(Setting(function, arguments...));
+        if constexpr (sizeof...(Arguments) > 0) { // those without values change no setting, and tell none
+            noteAnswer(result);
+            constexpr bool gets = (std::is_pointer_v<Arguments> || ...);
+            if (!gets && mayBeObeyed(result)) written(Setting(function, arguments...));
+        }
         return result;
     }
 
@@ -123,6 +125,7 @@ public:
 
 private:
     int noteSilence(int result);
+    void noteAnswer(int result);
     static bool mayBeObeyed(int result);
 
     struct Port

@@ -28,6 +28,11 @@ namespace parameters {
 
 inline constexpr SensorParameter None{}; // what no sensor has
 
+// Ramps
+OWN(ModulationBandwith,      1);
+OWN(FrequencyChannelOfRampA, 1);
+OWN(FrequencyChannelOfRampB, 1);
+
 // Interference canceling
 OWN(InterferenceEnable,           1);
 OWN(InterferenceMagicIndex,       1);

@@ -253,6 +253,8 @@ TEST_F(PageButtons, Detection)
     const Fields small = {{"lineEdit_f32value", "0.00025"}};
     click({"pB_writeDirectParameter", small, {"D5 08 B1 01 00 00 00 10 00 00 02 21 39 83 12 6F"}});
     click({"pB_readDirectParameter", {}, {"D4 08 B1 01 00 00 00 10 00 00 02 21"}, small});
+    QCoreApplication::processEvents(); // the field above shows it, too
+    EXPECT_EQ(requests(), Requests{"D4 08 B1 01 00 00 00 10 00 00 02 21"});
     click({"pB_writeDirectParameter", {{"lineEdit_parameter", ""}}, {}, {}, {"Parameter input is missing"}});
     expectAllClicked("tab_detectionDopplerDirection");
 }

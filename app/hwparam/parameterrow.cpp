@@ -110,20 +110,14 @@ bool ParameterRow::isShown(ZervSaveLocation location) const
     return fields[ZervRam] != fields[ZervEeprom] || location == shown;
 }
 
-bool ParameterRow::readAgain()
-{
-    for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
-        for (SettingField* field : fields[location])
-            field->setOutdated(isFilled(location));
-    return readOutdated();
-}
-
-void ParameterRow::noteWritten(const Setting& written)
+void ParameterRow::noteWritten(const Setting& written, bool replacesEntered)
 {
     if (!calls.setting.isIn(written)) return;
     for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
         for (SettingField* field : fields[location])
-            if (location <= written.location && isShown(location) && field->isRead()) field->setOutdated(true);
+            if (location <= written.location && isShown(location) &&
+                (replacesEntered ? field->isFilled() : field->isRead()))
+                field->setOutdated(true);
 }
 
 bool ParameterRow::readOutdated()

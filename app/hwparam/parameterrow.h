@@ -118,12 +118,10 @@ public:
     // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
     // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
     QString writeFilled(ZervSaveLocation location);
-    // Reads again what was read from this sensor or entered by the user. What the sensor does not tell is forgotten.
-    // False when it does not answer.
-    bool readAgain();
-    // The same for the fields that show another value than the sensor now has, and in two steps: the one that has
-    // written it shows it already by the second. What the user has entered there stays.
-    void noteWritten(const Setting& written);
+    // Reads the fields again that show another value than the sensor now has, in two steps: the one that has written it
+    // shows it already by the second. What the user has entered there stays, unless it is replaced. What the sensor
+    // does not tell is forgotten. False when it does not answer.
+    void noteWritten(const Setting& written, bool replacesEntered = false);
     bool readOutdated();
     void forgetRam(); // what was read from there
 

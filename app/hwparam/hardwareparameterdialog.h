@@ -412,7 +412,7 @@ private:
     // stays as it is, else it gets empty.
     void addRow(QWidget* items, const std::vector<int>& codes, ParameterRow::Calls calls,
                 const std::function<int(const char* getter)>& unknown, const char* noChoiceText = nullptr);
-    void writeShown(ParameterRows group);
+    void writeShown(ParameterRows group); // to the RAM
     void addAk5804Rows();
 
     void controlDspApp(ZervDspAppSelector action, const char* name);

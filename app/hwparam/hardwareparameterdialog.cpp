@@ -90,6 +90,7 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
     // New sensors all have the number 0.
     if (!shownSensor.empty() && (serialNumber <= 0 || !shownSensor.count(serialNumber))) forgetSensor();
     shownSensor = {serialNumber};
+    notShown.clear();
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
@@ -467,11 +468,14 @@ void HardwareParameterDialog::checkSensor()
 {
     const int64_t serialNumber = getSerialNumber();
     if (serialNumber < 0) return;
-    const bool isKnown = shownSensor.count(serialNumber);
+    if (!shownSensor.count(serialNumber)) {
+        forgetSensor();
+        notShown = {Setting::every()};
+    }
     shownSensor = {serialNumber};
-    if (isKnown) return;
-    forgetSensor();
-    noteWritten(Setting::every(), true);
+    for (const Setting& written : std::exchange(notShown, {}))
+        QMetaObject::invokeMethod(
+            this, [=] { emit signalSettingWritten(written); }, Qt::QueuedConnection);
 }
 
 // What was read from one sensor, or entered for it, is not for the next one.
@@ -500,7 +504,8 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
         for (ParameterRow& row : rows)
             row.readOutdated();
         if (byThisWindow) {
-            emit signalSettingWritten(written);
+            if (!link.isSilent()) emit signalSettingWritten(written);
+            if (link.isSilent()) notShown.push_back(written);
             return;
         }
         // The product page writes these itself, without a row.

@@ -68,8 +68,7 @@ public:
     static Calls callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special);
     // The same for a setting that has no location.
     template <class Value>
-    static Calls callsOf(SensorLink& link,                                                       //
-                         const char* getter, int (*get)(ZervHandle*, Value*, uint8_t, uint32_t), //
+    static Calls callsOf(SensorLink& link, const char* getter, int (*get)(ZervHandle*, Value*, uint8_t, uint32_t),
                          const char* setter, int (*set)(ZervHandle*, Value, uint8_t, uint32_t))
     {
         return {getter, setter, Setting(set),
@@ -118,9 +117,9 @@ public:
     // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
     // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
     QString writeFilled(ZervSaveLocation location);
-    // Reads the fields again that show another value than the sensor now has, in two steps: the one that has written it
-    // shows it already by the second. What the user has entered there stays, unless it is replaced. What the sensor
-    // does not tell is forgotten. False when it does not answer.
+    // When the sensor has got another value: notes which fields show the old one, and later reads those again that
+    // still do. What the user has entered stays, unless it is replaced. What the sensor does not tell is forgotten.
+    // False when it does not answer.
     void noteWritten(const Setting& written, bool replacesEntered = false);
     bool readOutdated();
     void forgetRam(); // what was read from there

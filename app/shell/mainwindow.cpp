@@ -68,8 +68,10 @@ void MainWindow::createWindows()
     connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this,
             [this](const Setting& written) {
                 if (!uart->isOpen()) return;
-                if (Setting(Zerv_setSerialNumber).isIn(written))
-                    ui->labelSerialNoValueMaster->setText(QString::number(hwParameterDialog->getSerialNumber()));
+                if (Setting(Zerv_setSerialNumber).isIn(written)) {
+                    const int64_t number = hwParameterDialog->getSerialNumber();
+                    ui->labelSerialNoValueMaster->setText(number < 0 ? "n.a." : QString::number(number));
+                }
                 sensorCommands->showSettings(written);
             });
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);

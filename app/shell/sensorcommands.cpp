@@ -117,6 +117,7 @@ bool SensorCommands::showTargetClustering()
 
 void SensorCommands::setTargetClustering(bool enable, const QString& failure)
 {
+    const SensorLink::Series series(link);
     if (link.call(SERIAL(Zerv_setTargetClusteringEnable), Timeout, ZervEeprom, uint8_t(enable)) == ZervSuccess) {
         (enable ? form.rbClusteringOn : form.rbClusteringOff)->setChecked(true);
         form.actionTarget_Clustering->setChecked(enable);
@@ -135,6 +136,7 @@ bool SensorCommands::showRcs()
 
 void SensorCommands::setRcs(bool enable)
 {
+    const SensorLink::Series series(link);
     if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) !=
         ZervSuccess) {
         messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
@@ -146,6 +148,7 @@ void SensorCommands::setRcs(bool enable)
 
 void SensorCommands::setFrequencyChannel(int Channel)
 {
+    const SensorLink::Series series(link);
     if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
         messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
     updateFrequencyChannelActions();

@@ -32,7 +32,8 @@ void showDiagram(QGraphicsView* view, const char* picture, double scale)
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()),
       link([this](const QString& line) { appendCommandLog(line); },
-           [this](const Setting& written) { noteWritten(written, true); }, [this] { checkSensor(); }),
+           [this](const Setting& written) { noteWritten(written, true); },
+           [this](int unanswered) { checkSensor(unanswered); }),
       linkOfOthers(link, [this](const Setting& written) { noteWritten(written, false); })
 {
     setupForm(*ui, this);
@@ -464,12 +465,16 @@ void HardwareParameterDialog::forgetFields()
 }
 
 // Whoever answers after a silence may be another sensor, exchanged at the cable.
-void HardwareParameterDialog::checkSensor()
+void HardwareParameterDialog::checkSensor(int unanswered)
 {
     const int64_t serialNumber = getSerialNumber();
     if (serialNumber < 0) return;
     if (!shownSensor.count(serialNumber)) {
         forgetSensor();
+        notShown = {Setting::every()};
+    } else if (serialNumber == 0 && unanswered >= 2) { // more than an answer that got lost, and no number to tell
+        for (auto& [widget, field] : fields)
+            if (field.isRead()) field.forget();
         notShown = {Setting::every()};
     }
     shownSensor = {serialNumber};

@@ -330,7 +330,7 @@ private:
     void forgetSensor();
     bool readRowsAgain();
     void noteWritten(Setting written, bool byThisWindow);
-    void checkSensor();
+    void checkSensor(int unanswered);
     bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,

@@ -71,7 +71,7 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
         port->name = wanted;
     }
 
-    port->wasSilent = false; // so far, of the sensor that answers now
+    port->silence = 0;
     result = Zerv_initSystem(port->handle, address, timeout);
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
@@ -93,14 +93,14 @@ int SensorLink::check(const char* function, int result)
 int SensorLink::noteSilence(int result)
 {
     port->unanswered = isUnanswered(result) ? port->unanswered + 1 : 0;
-    port->wasSilent = port->wasSilent || isUnanswered(result);
+    port->silence = std::max(port->silence, port->unanswered);
     return result;
 }
 
 void SensorLink::noteAnswer(int result)
 {
     const bool isAnswer = result == ZervSuccess || result == ZervRefused;
-    if (isAnswer && std::exchange(port->wasSilent, false)) port->answersAgain();
+    if (isAnswer && port->silence > 0) port->answersAgain(std::exchange(port->silence, 0));
 }
 
 bool SensorLink::mayBeObeyed(int result)

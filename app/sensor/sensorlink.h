@@ -59,9 +59,10 @@ public:
     using TellWritten = std::function<void(const Setting&)>;
 
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
-    // got lost, for all who show it. answersAgain is called with the first value after an answer that did not come.
+    // got lost, for all who show it. answersAgain is called with the first value after answers that did not come, and
+    // gets how many in a row.
     explicit SensorLink(
-        Tell log, TellWritten written = [](const Setting&) {}, std::function<void()> answersAgain = [] {})
+        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {})
         : log(std::move(log)), written(std::move(written)), port(std::make_shared<Port>(std::move(answersAgain)))
     {}
     // The same link for another window.
@@ -130,15 +131,15 @@ private:
 
     struct Port
     {
-        explicit Port(std::function<void()> answersAgain) : answersAgain(std::move(answersAgain)) {}
+        explicit Port(std::function<void(int)> answersAgain) : answersAgain(std::move(answersAgain)) {}
         ~Port() { Zerv_exitComPort(handle); }
         ZervHandle* handle = nullptr;
         QString name;
         uint8_t sensor = 100;
         bool inSeries = false;
-        int unanswered = 0;     // calls in a row
-        bool wasSilent = false; // and has not answered since
-        const std::function<void()> answersAgain;
+        int unanswered = 0; // calls in a row
+        int silence = 0;    // the most of them since the last value
+        const std::function<void(int)> answersAgain;
     };
 
     const Tell log;

@@ -228,6 +228,23 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
     }
 }
 
+TEST_F(WholePages, KeepOnlyWhatWasTypedWhenANewSensorWasSilent)
+{
+    FakeSensor fresh;
+    renumber(fresh, 0);
+    connectTo(fresh);
+    enter({{"spinBox_interferenceEnable_RAM", "1"}});
+    for (const char* after : {"10.0", ""}) {
+        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+        fresh.behave(silent());
+        press(*after ? "pushButton_MIMO_Read_ThresholdStaticBeta" : "pushButton_fftProcessing_RAM_read");
+        fresh.behave({});
+        press("pushButton_MIMO_Read_ThresholdStaticBeta");
+        EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha"), after);
+        EXPECT_EQ(content("spinBox_interferenceEnable_RAM"), "1");
+    }
+}
+
 TEST_F(WholePages, ForgetWhatMayHaveChanged)
 {
     const QString ram = "doubleSpinBox_MIMO_ThresholdStaticAlpha", eeprom = ram + "_EEPROM",

@@ -505,7 +505,7 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
     for (ParameterRow& row : rows)
         row.noteWritten(written);
     const auto readAgain = [=] {
-        const SensorLink::Series series(link, true);
+        const SensorLink::Series series(link, SensorLink::GoesOn);
         for (ParameterRow& row : rows)
             row.readOutdated();
         if (byThisWindow) {

@@ -104,10 +104,11 @@ public:
 
     // Many calls for one click. Any answer may get lost, and some commands a sensor ignores. After two calls in a row
     // without an answer nobody waits for further time-outs: those behind them give NotAsked, which is not logged.
+    // One that goes on counts the calls just before it, too.
+    static constexpr bool GoesOn = true;
     class Series
     {
     public:
-        // With goesOn, the answers that did not come just before it count, too.
         explicit Series(SensorLink& link, bool goesOn = false);
         ~Series();
         Series(const Series&) = delete;

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "commandAuxiliary.h"
-#include "fairlock.h"
+#include "fairmutex.h"
 #include "zervlink.h"
 
 #include <chrono>
@@ -39,7 +39,7 @@ public:
     void forgetLateAnswer(uint8_t address) { unanswered.erase(address); }
 
     const std::string portName;
-    FairLock handleLock;
+    FairMutex handleLock;
     std::unordered_map<int, sensorInfo> sensors; // by address
     Frame answer;
 
@@ -80,7 +80,7 @@ public:
     void letGo();
 
 private:
-    mutable FairLock tableLock;
+    mutable FairMutex tableLock;
     std::map<ZervHandle*, std::shared_ptr<ZervHandleIntern>> handleTable;
     uintptr_t lastHandle = 0;
 };

@@ -121,10 +121,12 @@ void HardwareParameterDialog::on_pushButton_ResetSensor_clicked()
     for (ParameterRow& row : rows)
         row.forgetRam();
     uint16_t code;
-    if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) != ZervSuccess)
-        showMessage("trying to reconnet with sensor failed");
-    else
+    if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) == ZervSuccess) {
         emit signalSettingWritten(Setting::every());
+    } else {
+        notShown = {Setting::every()};
+        showMessage("trying to reconnet with sensor failed");
+    }
     button->setText("RESET SENSOR");
 }
 

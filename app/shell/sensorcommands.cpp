@@ -47,6 +47,7 @@ void SensorCommands::showSettings(const Setting& written)
 {
     const auto isMeant = [&](auto setter) { return Setting(setter).isIn(written); };
     const auto show = [this](bool read, QFrame* frame, const char* failure) {
+        if (!read && link.isSilent()) return; // the write has failed already, and it is read again after the silence
         frame->setEnabled(read);
         if (!read) messageBox(window, QMessageBox::Information, failure);
     };
@@ -117,7 +118,6 @@ bool SensorCommands::showTargetClustering()
 
 void SensorCommands::setTargetClustering(bool enable, const QString& failure)
 {
-    const SensorLink::Series series(link);
     if (link.call(SERIAL(Zerv_setTargetClusteringEnable), Timeout, ZervEeprom, uint8_t(enable)) == ZervSuccess) {
         (enable ? form.rbClusteringOn : form.rbClusteringOff)->setChecked(true);
         form.actionTarget_Clustering->setChecked(enable);
@@ -136,7 +136,6 @@ bool SensorCommands::showRcs()
 
 void SensorCommands::setRcs(bool enable)
 {
-    const SensorLink::Series series(link);
     if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) !=
         ZervSuccess) {
         messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
@@ -148,7 +147,6 @@ void SensorCommands::setRcs(bool enable)
 
 void SensorCommands::setFrequencyChannel(int Channel)
 {
-    const SensorLink::Series series(link);
     if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
         messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
     updateFrequencyChannelActions();
@@ -158,6 +156,7 @@ void SensorCommands::updateFrequencyChannelActions()
 {
     ZervFrequencyChannel channel;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
+    if (!read && link.isSilent()) return;
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
     if (!read) messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");

@@ -162,6 +162,26 @@ TEST(TwoWindows, WaitForASilentSensorTwiceAtMost)
     EXPECT_THAT(windows.messages(), testing::StartsWith("Not written to the EEPROM:"));
 }
 
+TEST(TwoWindows, TellOnceThatTheSensorIsSilent)
+{
+    TwoWindows windows(3422);
+    windows.sensor.behave(silent());
+    windows.click("pushButton_targetClusteringEnable_RAM_write");
+    EXPECT_EQ(windows.messages(), "Setting TargetClusteringEnable-TRUE failed.");
+    EXPECT_TRUE(windows.find<QFrame>("fClustering").isEnabled());
+}
+
+TEST(TwoWindows, ShowWhatTheSensorHasWhenItIsBackBehindTheMessage)
+{
+    TwoWindows windows(3422);
+    windows.click("pushButton_targetClusteringEnable_RAM_read");
+    for (int unanswered = 0; unanswered < 3; ++unanswered) // the write, and what the pages ask then
+        windows.sensor.answerNextWithLine({});
+    windows.press("rbClusteringOff");
+    EXPECT_EQ(windows.messages(), "Target Clustering Enable/Disable failed!");
+    EXPECT_EQ(windows.shown("rbClusteringOn"), "on");
+}
+
 TEST(TwoWindows, ReadTheRamAgainAfterARestart)
 {
     TwoWindows windows(3422);

@@ -305,21 +305,7 @@ QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
     area->setWidgetResizable(true);
     area->setWidget(page);
     page->show(); // the tab widget has hidden it
-
-    // The wheel turns a field only when the user is in it. Else it would change settings while it scrolls.
-    for (QWidget* field : page->findChildren<QWidget*>())
-        if (field->focusPolicy() == Qt::WheelFocus) {
-            field->setFocusPolicy(Qt::StrongFocus);
-            field->installEventFilter(this);
-        }
     return area;
-}
-
-bool HardwareParameterDialog::eventFilter(QObject* object, QEvent* event)
-{
-    if (event->type() != QEvent::Wheel || static_cast<QWidget*>(object)->hasFocus()) return false;
-    event->ignore();
-    return true;
 }
 
 void HardwareParameterDialog::initComboBoxes()

@@ -321,7 +321,6 @@ private:
     void selectProduct(uint16_t product);
     void showPages(SensorModel::Pages shown);
     QScrollArea* scrollAreaOf(QWidget* page);
-    bool eventFilter(QObject* object, QEvent* event) override;
     void useAzimuthCalibrationOf(const SensorModel& model);
 
     // Each field that shows a setting of the sensor, made when it is first asked for.

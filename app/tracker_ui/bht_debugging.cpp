@@ -41,6 +41,7 @@ void bht_debugging::refresh()
 
 void bringUp(QWidget& window)
 {
+    window.setWindowState(window.windowState() & ~Qt::WindowMinimized);
     window.show();
     window.raise();
     window.activateWindow();

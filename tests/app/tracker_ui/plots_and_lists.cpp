@@ -1,5 +1,6 @@
 #include "plots/plottingwidget.h"
 #include "scene.h"
+#include "tracker_ui/bht_debugging.h"
 #include "tracker_ui/bht_historyplot.h"
 #include "tracker_ui/bht_infotargetlist.h"
 #include "tracker_ui/bht_infotracklist.h"
@@ -194,6 +195,17 @@ TEST_F(TrackerWindowsTest, MissNothingWhileTheyAreClosed)
     const QString id = cell(tracks, 0, "ID");
     EXPECT_EQ(points(history, "Track Assignments" + id).size(), cell(tracks, 0, "Age").toInt() - 1);
     EXPECT_GT(points(plot, id + " Line").size(), 5);
+}
+
+TEST_F(TrackerWindowsTest, ComeBackByTheirButtonsWhenTheyAreMinimised)
+{
+    auto* button = topLevel<bht_debugging>()->findChild<QCommandLinkButton*>("commandLinkButton_XYPlot");
+    for (const Qt::WindowStates state : {Qt::WindowNoState, Qt::WindowMaximized}) {
+        plot.setWindowState(state);
+        plot.setWindowState(state | Qt::WindowMinimized);
+        button->click();
+        EXPECT_EQ(plot.windowState(), state);
+    }
 }
 
 TEST_F(TrackerWindowsTest, ShowIgnoreZonesAtOnce)

@@ -500,8 +500,11 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
             return;
         }
         // The product page writes these itself, without a row.
-        if (Setting(Zerv_setFrequencyChannel).isIn(written) && field(ui->comboBox_FrequencyChannel).isRead())
-            on_pushButton_ReadFrequencyChannel_clicked();
+        if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
+            QComboBox* channels = ui->comboBox_FrequencyChannel;
+            if (field(channels).isRead()) on_pushButton_ReadFrequencyChannel_clicked();
+            if (!field(channels).isFilled()) channels->setCurrentIndex(channels->count() - 1); // not the form's channel
+        }
         if (Setting(Zerv_setTargetListInterface).isIn(written) && !ui->radioButtonTargetListInterfaceSPI->isHidden())
             on_pushButton_ReadTargetListInterface_clicked();
     };

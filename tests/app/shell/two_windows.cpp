@@ -97,10 +97,14 @@ TEST(TwoWindows, ShowOnThePagesWhatTheMainWindowWrites)
     windows.press("rbClusteringOff");
     QCoreApplication::processEvents();
     EXPECT_EQ(clustering.currentText(), "Off");
+    const auto& channel = windows.field<QComboBox>("comboBox_FrequencyChannel");
+    windows.press("actionFrequency_Channel_1");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(channel.currentText(), "not available") << "never read";
     windows.click("pushButton_ReadFrequencyChannel");
     windows.press("actionFrequency_Channel_2");
     QCoreApplication::processEvents();
-    EXPECT_EQ(windows.field<QComboBox>("comboBox_FrequencyChannel").currentText(), "Frequency Channel 2");
+    EXPECT_EQ(channel.currentText(), "Frequency Channel 2");
 
     // One answer gets lost. The field beside it shows no older value for that.
     windows.click("pushButton_targetClusteringEnable_EEPROM_read");

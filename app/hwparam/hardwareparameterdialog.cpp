@@ -454,16 +454,15 @@ void HardwareParameterDialog::forgetFields()
 void HardwareParameterDialog::checkSensor(int unanswered)
 {
     const int64_t serialNumber = getSerialNumber();
-    if (serialNumber < 0) return;
-    if (!shownSensor.count(serialNumber)) {
+    if (serialNumber >= 0 && !shownSensor.count(serialNumber)) {
         forgetSensor();
         notShown = {Setting::every()};
-    } else if (serialNumber == 0 && unanswered >= 2) { // more than an answer that got lost, and no number to tell
+    } else if (serialNumber <= 0 && unanswered >= 2) { // more than an answer that got lost, and no number to tell
         for (auto& [widget, field] : fields)
             if (field.isRead()) field.forget();
         notShown = {Setting::every()};
     }
-    shownSensor = {serialNumber};
+    if (serialNumber >= 0) shownSensor = {serialNumber};
     for (const Setting& written : std::exchange(notShown, {}))
         QMetaObject::invokeMethod(
             this, [=] { emit signalSettingWritten(written); }, Qt::QueuedConnection);

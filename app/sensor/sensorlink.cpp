@@ -100,7 +100,9 @@ int SensorLink::noteSilence(int result)
 void SensorLink::noteAnswer(int result)
 {
     const bool isAnswer = result == ZervSuccess || result == ZervRefused;
-    if (isAnswer && port->silence > 0) port->answersAgain(std::exchange(port->silence, 0));
+    if (!isAnswer || port->silence == 0) return;
+    port->answersAgain(std::exchange(port->silence, 0));
+    port->silence = port->unanswered = 0; // asked once: some sensors ignore the question
 }
 
 bool SensorLink::mayBeObeyed(int result)

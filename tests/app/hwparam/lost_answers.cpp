@@ -228,6 +228,15 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
     }
 }
 
+TEST_F(WholePages, AskOnlyOnceForANumberThatTheSensorDoesNotTell)
+{
+    sensor.behave(silent({0xD2, 0x00, 0x00}));
+    press("pushButton_Standart_Read_SerialNumber");
+    requests();
+    press("pushButton_interference_RAM_read");
+    EXPECT_EQ(asked("D2 00"), " 00");
+}
+
 TEST_F(WholePages, KeepOnlyWhatWasTypedWhenANewSensorWasSilent)
 {
     FakeSensor fresh;

@@ -69,6 +69,8 @@ public:
     bool getFirmwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
+    // Several of these, as long as the sensor answers.
+    SensorLink::Series askInSeries() { return SensorLink::Series(link); }
 
     // Whole parameter sets in the sensor's EEPROM. The text, empty at first, gets the name of the last failed call.
     bool readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText);

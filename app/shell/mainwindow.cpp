@@ -74,10 +74,11 @@ void MainWindow::createWindows()
                 }
                 sensorCommands->showSettings(written);
             });
-    source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
+    const auto isUartOpen = [this] { return uart->isOpen(); };
+    source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), isUartOpen, model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
-    recording =
-        std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, *cameraPanel, model);
+    recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *uart, *hwParameterDialog,
+                                                   *cameraPanel, model);
 }
 
 // Whatever still talks goes before those it talks to.
@@ -179,6 +180,9 @@ void MainWindow::on_actionConnect_triggered()
     configWizard->close();
     slotPlaybackClose();
     source->connectSensor();
+    // It was disabled if SPI was chosen when the UART link opened.
+    if (uart->isOpen() && source->interfaceMode() == EthernetInterface && !ui->rbTargetListInterface_SPI->isChecked())
+        ui->actionNetwork_Settings->setEnabled(true);
 }
 
 void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
@@ -224,9 +228,14 @@ void MainWindow::on_actionLoad_Parameter_from_File_triggered()
     if (isUartOpen()) hwParameterDialog->loadParametersFromFile({"LoadParameterFile"});
 }
 
-void MainWindow::on_rbTargetListInterface_SPI_clicked() { sensorCommands->setTargetListInterface(ZervTargetListOnSpi); }
+void MainWindow::on_rbTargetListInterface_SPI_clicked()
+{
+    configWizard->close();
+    sensorCommands->setTargetListInterface(ZervTargetListOnSpi);
+}
 void MainWindow::on_rbTargetListInterface_ETH_clicked()
 {
+    configWizard->close();
     sensorCommands->setTargetListInterface(ZervTargetListOnEthernet);
 }
 void MainWindow::on_rbClusteringOn_clicked()

@@ -132,7 +132,7 @@ swplot::Drag swplot::grabZone(QPointF place)
     for (int i = 0; i < int(zones.size()); ++i) {
         if (!zones[i]->enable) continue;
         const QPolygonF corners = zones[i]->corners();
-        if (corner < 0 && zones[i]->contains(place)) plan.grabbedIndex = i;
+        if (corner < 0 && pointInZone(place, *zones[i])) plan.grabbedIndex = i;
         for (int j = 0; j < corners.size(); ++j)
             if (isNear(plan, place, corners[j], 4)) {
                 plan.grabbedIndex = i;

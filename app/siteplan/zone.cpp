@@ -27,8 +27,6 @@ QPolygonF SiteZone::corners() const
     return corners;
 }
 
-bool SiteZone::contains(QPointF place) const { return corners().containsPoint(place, Qt::OddEvenFill); }
-
 SiteZone::Edge SiteZone::nearestEdge(QPointF place) const
 {
     Edge nearest{0, HUGE_VAL};
@@ -64,3 +62,5 @@ void SiteZone::removeCorner(uint32_t index)
     for (uint32_t& node : nodes)
         if (node > index) --node;
 }
+
+bool pointInZone(QPointF point, const SiteZone& zone) { return zone.corners().containsPoint(point, Qt::OddEvenFill); }

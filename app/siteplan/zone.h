@@ -23,7 +23,6 @@ struct SiteZone
     std::vector<uint32_t> nodes = {}; // the corners that were added, the first one first
 
     QPolygonF corners() const;
-    bool contains(QPointF place) const;
     bool hasRoom() const { return nrOfPoints < MaxCorners; } // for another corner
 
     // The edge that a place lies on or near, and how far beside it the place is.
@@ -38,6 +37,8 @@ struct SiteZone
     bool insertCorner(QPointF place);
     void removeCorner(uint32_t index);
 };
+
+bool pointInZone(QPointF point, const SiteZone& zone);
 
 struct sw_alarmzones_t : SiteZone
 {

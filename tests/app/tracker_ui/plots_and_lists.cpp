@@ -263,8 +263,8 @@ TEST(TrackerMarks, DoNotGoOverToWhoeverComesNext)
     next.y = car.y + 1;
     for (const bool leaves : {false, true}) {
         list({7, 8}, {car});
-        view.markTarget(0);
-        view.markTrack(7);
+        view.slotSetMarkedTarget(0);
+        view.slotSetMarkedTrack(7);
         if (leaves) list({7, 8}, {});
         list({0, 8}, {next});
         EXPECT_EQ(view.markedTarget(), leaves ? -1 : 0) << "the same one may get another track";

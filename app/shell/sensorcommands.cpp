@@ -156,7 +156,7 @@ void SensorCommands::updateFrequencyChannelActions()
 {
     ZervFrequencyChannel channel;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
-    if (!read && link.isSilent()) return;
+    if (!read && link.isSilent()) return; // as in showSettings
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
     if (!read) messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");

@@ -42,6 +42,7 @@ void HardwareParameterDialog::addAfe5818Rows()
 // Writes the settings that stand beside the button.
 void HardwareParameterDialog::writeAfe5818Settings(QPushButton* button)
 {
+    const SensorLink::Series series(link);
     const BusyButton busy(button);
     writeShown(rowsIn(button->parentWidget()));
 }

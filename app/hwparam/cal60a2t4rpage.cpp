@@ -85,6 +85,7 @@ void HardwareParameterDialog::readCAL60A2T4RRxSettings(int channel)
 
 void HardwareParameterDialog::writeCAL60A2T4RRxSettings(int channel)
 {
+    const SensorLink::Series series(link);
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Rx%1_Set", channel));
     writeShown(rowsNamed(QString("_Rx%1_").arg(channel)));
 }

@@ -43,10 +43,9 @@ void ParameterRow::read(ZervSaveLocation location)
     show(location, counts);
 }
 
-void ParameterRow::write(ZervSaveLocation location)
+void ParameterRow::write(ZervSaveLocation location, const std::optional<Counts>& counts)
 {
     if (!calls.set) return;
-    const std::optional<Counts> counts = countsIn(location);
     if (!counts) return tellNoValue(link, calls.setter, writeFailure.noChoiceMessage);
     if (set(location, *counts) != ZervSuccess)
         return showFailure(writeFailure, calls.setter, location, counts->front());
@@ -196,11 +195,15 @@ void ParameterRows::write(ZervSaveLocation location)
 
 QString ParameterRows::writeShown(ZervSaveLocation location)
 {
-    const SensorLink::Series series(link);
-    for (const ParameterRow& row : rows)
-        if (belongs(row) && row.isEmpty<QComboBox>(location)) return row.noChoiceText();
-    for (ParameterRow& row : rows)
-        if (belongs(row) && !row.isEmpty<QCheckBox>(location)) row.write(location);
+    // All values first: the fields may be forgotten as soon as the sensor answers.
+    std::vector<std::pair<ParameterRow*, std::optional<ParameterRow::Counts>>> shown;
+    for (ParameterRow& row : rows) {
+        if (!belongs(row) || row.isEmpty<QCheckBox>(location)) continue;
+        if (row.isEmpty<QComboBox>(location)) return row.noChoiceText();
+        shown.emplace_back(&row, row.countsIn(location));
+    }
+    for (const auto& [row, counts] : shown)
+        row->write(location, counts);
     return {};
 }
 

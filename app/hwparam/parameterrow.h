@@ -112,8 +112,12 @@ public:
           writeFailure(writeFailure)
     {}
 
+    using Counts = std::vector<double>;
+    std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
+
     void read(ZervSaveLocation location); // a sensor that has fallen silent is not asked, nor a message shown
-    void write(ZervSaveLocation location);
+    void write(ZervSaveLocation location) { write(location, countsIn(location)); }
+    void write(ZervSaveLocation location, const std::optional<Counts>& counts);
     // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
     // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
     QString writeFilled(ZervSaveLocation location);
@@ -136,9 +140,7 @@ public:
     QString noChoiceText() const; // for the command log
 
 private:
-    using Counts = std::vector<double>;
     void mark(const Failure& failure, ZervSaveLocation location);
-    std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
     int set(ZervSaveLocation location, const Counts& counts);
     bool isShown(ZervSaveLocation location) const;
     void show(ZervSaveLocation location, const Counts& counts);

@@ -649,6 +649,24 @@ TEST_F(Transceiver, SetsNoGroupWithAnEmptyChooser)
     }
 }
 
+TEST_F(Transceiver, GetsWholeGroupsWhenItWasSilent)
+{
+    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 500), 0);
+    press("pushButton_CAL60A2T4R_Rx1_Set");
+    enter({{"spinBox_CAL60A2T4R_Tx_PowerStep_Tx1", "3"}});
+    log();
+    sensor.behave(silent());
+    press("pushButton_CAL60A2T4R_Tx1_Set");
+    EXPECT_EQ(log(), (Lines{"Zerv_setCAL60A2T4RTxEnable() - failed", "Zerv_setCAL60A2T4RTxPower() - failed"}));
+
+    sensor.behave(refusing({0xD2, 0x00, 0x00})); // its fields are forgotten with the first answer
+    requests();
+    click({"pushButton_CAL60A2T4R_Rx1_Set",
+           {},
+           {"D6 01 04", "D1 ED 70 00 01 0F", "D2 00 00", "D1 ED 72 00 01 01", "D1 ED 74 00 01 01", "D1 ED 76 00 01 01",
+            "D1 ED 78 00 01 01", "D1 ED 7A 00 01 01"}});
+}
+
 TEST_F(Transceiver, Ak5804)
 {
     const struct

@@ -4,6 +4,7 @@
 #include <QComboBox>
 #include <QLineEdit>
 #include <QRegularExpression>
+#include <algorithm>
 
 void HardwareParameterDialog::addRow(QWidget* both, const ParameterRow::Calls& calls,
                                      const ParameterRow::Failure& readFailure,

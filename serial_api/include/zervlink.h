@@ -17,7 +17,7 @@
  *
  * Any thread may call. Calls on one port wait for each other and are served in the order in which they came; calls on
  * two ports run side by side. pthread_cancel takes effect after the call. After a fork only one of the two processes
- * may use the open ports; that the other one ends does not matter to it.
+ * may use the open ports; that the other one ends or closes them does not matter to it.
  *
  * Enumerations tell the known values; others are passed on to the sensor, which refuses what it does not know.
  */

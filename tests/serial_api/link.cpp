@@ -521,9 +521,31 @@ TEST(Processes, ThatEndLeaveTheirParentsPortAlone)
     ZervHandle* handle;
     ASSERT_EQ(open(&handle, line.port()), 0);
     EXPECT_EQ(statusOf([] {}), 0);
+    EXPECT_EQ(statusOf([handle] { EXPECT_EQ(Zerv_exitComPort(handle), 0); }), 0);
     std::thread sensor([&line] { answerNext(line); });
     EXPECT_EQ(serialNumber(handle), 0x1234u);
     sensor.join();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+}
+
+TEST(Processes, OpenAPortAgainThatAChildStillHas)
+{
+    const PseudoTerminal line;
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    int end[2];
+    ASSERT_EQ(pipe(end), 0);
+    const pid_t child = fork();
+    if (child == 0) {
+        close(end[1]);
+        char nothing;
+        _exit(static_cast<int>(read(end[0], &nothing, 1)));
+    }
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    EXPECT_EQ(open(&handle, line.port()), 0);
+    close(end[1]);
+    close(end[0]);
+    waitpid(child, nullptr, 0);
     EXPECT_EQ(Zerv_exitComPort(handle), 0);
 }
 

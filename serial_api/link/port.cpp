@@ -1,17 +1,14 @@
 #include "port.h"
 
 #include "serialline.h"
+#include "timedserialport.h"
 #include "zerv_commands_sd2_D2.h"
 #include "zerv_commands_sd2_D6.h"
 #include "zerv_processserialframe.h"
 
 #include <algorithm>
-#include <boost/asio/io_context.hpp>
-#include <boost/asio/serial_port.hpp>
-#include <boost/asio/write.hpp>
 #include <chrono>
 
-namespace asio = boost::asio;
 using boost::system::error_code;
 using namespace std::chrono_literals;
 
@@ -28,18 +25,21 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
     return index < std::size(rates) ? rates[index] : 115200;
 }
 
+int resultOf(const error_code& error)
+{
+    if (!error) return ZervSuccess;
+    return error == boost::asio::error::operation_aborted ? ZervTimeout : ZervPortGone;
+}
+
 } // namespace
 
-// The serial line. Its operations run on the calling thread and end with the deadline.
-class ZervHandleIntern::Line
+class ZervHandleIntern::Line : public TimedSerialPort
 {
 public:
     int write(const Frame& request, Deadline deadline)
     {
-        size_t written = 0;
-        const int result =
-            run([&](auto ended) { asio::async_write(serialPort, asio::buffer(request), ended); }, written, deadline);
-        if (result == ZervTimeout) serialline::discardOutput(serialPort); // or it would stand before the next request
+        const int result = resultOf(TimedSerialPort::write(request, deadline));
+        if (result == ZervTimeout) serialline::discardOutput(port); // or it would stand before the next request
         return result;
     }
 
@@ -48,69 +48,32 @@ public:
     {
         constexpr size_t room = 64 * 1024;
         if (received.size() < count + room) received.resize(2 * received.size() + room);
-        const auto free = asio::buffer(received.data() + count, received.size() - count);
-        size_t added = 0;
-        const int result = run([&](auto ended) { serialPort.async_read_some(free, ended); }, added, deadline);
-        count += added;
-        return result;
+        error_code error;
+        count += TimedSerialPort::read(received.data() + count, received.size() - count, error, deadline);
+        return resultOf(error);
     }
 
-private:
-    // Starts an operation and waits until it ends or the deadline passes.
-    template <typename Start> int run(Start start, size_t& bytes, Deadline deadline)
-    {
-        bool ended = false;
-        error_code result;
-        start([&](const error_code& error, size_t transferred) {
-            ended = true;
-            result = error;
-            bytes = transferred;
-        });
-        ioService.restart();
-        while (!ended && ioService.run_one_until(deadline)) {
-        }
-        if (!ended) {
-            error_code ignored;
-            serialPort.cancel(ignored);
-            ioService.run();
-        }
-        if (!result) return ZervSuccess;
-        return result == asio::error::operation_aborted ? ZervTimeout : ZervPortGone;
-    }
-
-    asio::io_context ioService{1};
-
-public:
-    asio::serial_port serialPort{ioService};
     Frame received;   // its room is kept from one exchange to the next
     size_t count = 0; // of the bytes in it
 };
 
 ZervHandleIntern::ZervHandleIntern(std::string name) : portName(std::move(name)), line(std::make_unique<Line>()) {}
-ZervHandleIntern::~ZervHandleIntern() { serialline::letGo(line->serialPort); }
+ZervHandleIntern::~ZervHandleIntern() { serialline::letGo(line->port); }
 
 int ZervHandleIntern::open(ZervBaudrate baudrate)
 try {
-    using Port = asio::serial_port;
-    Port& port = line->serialPort;
-    if (const error_code error = serialline::open(port, portName)) return serialline::resultOfOpening(error);
-
-    error_code error;
-    const auto set = [&](const auto& option) { return !port.set_option(option, error); };
-    const bool complete = set(Port::baud_rate(interpreteBaudrate(baudrate))) && set(Port::parity(Port::parity::none)) &&
-                          set(Port::character_size(8)) && set(Port::stop_bits(Port::stop_bits::one)) &&
-                          set(Port::flow_control(Port::flow_control::none));
-    return complete ? ZervSuccess : ZervPortOption;
+    if (const error_code error = serialline::open(line->port, portName)) return serialline::resultOfOpening(error);
+    return line->setOptions(interpreteBaudrate(baudrate)) ? ZervPortOption : ZervSuccess;
 } catch (const std::exception&) {
     return ZervPortNotOpened;
 }
 
-int ZervHandleIntern::close() { return serialline::close(line->serialPort) ? ZervPortFailed : ZervSuccess; }
+int ZervHandleIntern::close() { return serialline::close(line->port) ? ZervPortFailed : ZervSuccess; }
 
 int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
 {
     answer.clear();
-    if (!line->serialPort.is_open()) return ZervPortGone;
+    if (!line->port.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
 
     Unanswered& earlier = unanswered[request[codePosition(request) - 2]];
@@ -170,7 +133,7 @@ int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)
 int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, Unanswered& earlier)
 {
     const Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
-    if (serialline::discardInput(line->serialPort)) return ZervPortGone;
+    if (serialline::discardInput(line->port)) return ZervPortGone;
     line->count = 0;
     bool isGarbled = false;
     int result = line->write(request, deadline);

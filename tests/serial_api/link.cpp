@@ -603,14 +603,23 @@ TEST(Processes, MayCallTheLibraryWhileTheyEnd)
 
 TEST(Requests, ThatTheLineDoesNotTakeEndWithTheTimeout)
 {
-    const PseudoTerminal line;
-    ZervHandle* handle;
-    ASSERT_EQ(open(&handle, line.port()), 0);
-    const int other = ::open(line.port().c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
-    const Bytes unread(4096);
-    while (write(other, unread.data(), unread.size()) > 0) {
+    const auto fill = [](const PseudoTerminal& line, size_t most) {
+        const int other = ::open(line.port().c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
+        size_t count = 0;
+        while (count < most && write(other, "", 1) == 1)
+            ++count;
+        close(other);
+        return count;
+    };
+    const size_t room = fill(PseudoTerminal(), SIZE_MAX);
+    for (const size_t free : {0, 5}) {
+        for (const uint32_t timeout : {0, 20}) {
+            const PseudoTerminal line;
+            ZervHandle* handle;
+            ASSERT_EQ(open(&handle, line.port()), 0);
+            fill(line, room - free);
+            EXPECT_LT(timeOf([&] { serialNumber(handle, ZervTimeout, timeout); }), 5s);
+            EXPECT_EQ(Zerv_exitComPort(handle), 0);
+        }
     }
-    EXPECT_LT(timeOf([&] { serialNumber(handle, ZervTimeout, 20); }), 5s);
-    EXPECT_EQ(Zerv_exitComPort(handle), 0);
-    close(other);
 }

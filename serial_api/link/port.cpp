@@ -7,15 +7,14 @@
 #include "zerv_processserialframe.h"
 
 #include <algorithm>
-#include <chrono>
 
 using boost::system::error_code;
-using namespace std::chrono_literals;
+using std::chrono::milliseconds;
+using std::chrono::steady_clock;
 
 namespace {
 
-constexpr auto Patience = 2s; // with a late answer
-constexpr auto Pause = 50ms;  // longer than any within an answer
+constexpr bool IsQuestion = true;
 
 unsigned interpreteBaudrate(ZervBaudrate baudrate)
 {
@@ -25,6 +24,8 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
     return index < std::size(rates) ? rates[index] : 115200;
 }
 
+uint8_t codeOf(const Frame& frame) { return frame[codePosition(frame)]; }
+
 int resultOf(const error_code& error)
 {
     if (!error) return ZervSuccess;
@@ -33,26 +34,8 @@ int resultOf(const error_code& error)
 
 } // namespace
 
-class ZervHandleIntern::Line : public TimedSerialPort
+struct ZervHandleIntern::Line : TimedSerialPort
 {
-public:
-    int write(const Frame& request, Deadline deadline)
-    {
-        const int result = resultOf(TimedSerialPort::write(request, deadline));
-        if (result == ZervTimeout) serialline::discardOutput(port); // or it would stand before the next request
-        return result;
-    }
-
-    // Puts what arrives behind the bytes received before.
-    int read(Deadline deadline)
-    {
-        constexpr size_t room = 64 * 1024;
-        if (received.size() < count + room) received.resize(2 * received.size() + room);
-        error_code error;
-        count += TimedSerialPort::read(received.data() + count, received.size() - count, error, deadline);
-        return resultOf(error);
-    }
-
     Frame received;   // its room is kept from one exchange to the next
     size_t count = 0; // of the bytes in it
 };
@@ -76,91 +59,91 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (!line->port.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
 
+    const milliseconds time(timeout);
     Unanswered& earlier = unanswered[request[codePosition(request) - 2]];
-    bool isSettled = true;
-    if (!earlier.request.empty() && std::chrono::steady_clock::now() < earlier.end) {
-        const int result = dropLateAnswer(earlier, timeout);
-        answer.clear();
-        if (result && result != ZervTimeout) return result;
-        isSettled = !result || earlier.answersOthers; // some devices never answer the question
-    }
-    if (isSettled) earlier = {};
-    int result = exchange(request, timeout, earlier);
-    if (!result && !isSettled && !isLastAnswer()) {
-        earlier.end = std::chrono::steady_clock::now() + Patience;
-        result = ZervTimeout;
-    }
-    earlier.answersOthers = !result;
+    int result = earlier.code ? settle(earlier, request, time) : ZervSuccess;
+    if (result) return result;
+    result = exchange(request, time);
+    if (result == ZervTimeout) earlier.code = codeOf(request);
     return result;
 }
 
-// A sensor that was silent answers in order: behind an answer to an earlier request come others.
-bool ZervHandleIntern::isLastAnswer()
+// Succeeds when no answer to an earlier request can come any more.
+int ZervHandleIntern::settle(Unanswered& earlier, const Frame& request, milliseconds time)
 {
-    const auto end = line->received.begin() + line->count;
-    return std::equal(answer.begin(), answer.end(), end - answer.size()) &&
-           line->read(std::chrono::steady_clock::now() + Pause) == ZervTimeout;
+    const uint8_t address = request[codePosition(request) - 2];
+    const bool isRegistered = sensors.count(address);
+    int result = isRegistered || !earlier.sentSince ? ask(earlier, address, time) : ZervTimeout;
+    if (result != ZervTimeout) return result;
+
+    if (isRegistered) {
+        // The sensor may still obey. Commands with a question's code only read, and would be taken for the question.
+        if (codeOf(request) == 0xD2 || codeOf(request) == 0xD6) return ZervTimeout;
+        ++earlier.sentSince;
+        result = send(request, steady_clock::now() + time);
+        return result ? result : ZervTimeout;
+    }
+
+    // Another device may not know the questions, so the command is tried first. Once something has answered it and
+    // nothing more comes, the device has done with everything.
+    ++earlier.sentSince;
+    result = exchange(request, time);
+    if (result) return result;
+    for (int left = earlier.sentSince; !result && left > 0; --left) {
+        line->count = 0;
+        result = receive(request, steady_clock::now() + std::chrono::seconds(2));
+    }
+    if (result == ZervPortGone) return result;
+    earlier = {};
+    return ZervSuccess;
 }
 
-int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)
+// A sensor answers in order: once it has answered a question with another code than the earlier request, it has done
+// with that one. If more was sent behind the question, the other question makes sure of that.
+int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds time)
 {
-    const bool isFirst = !earlier.givenUp;
-    if (isFirst) {
-        bool isGarbled = false;
-        const int result = receive(earlier.request, earlier.end, isGarbled);
-        if (isGarbled) return ZervSuccess;
-        if (result != ZervTimeout) return result;
-        earlier.givenUp = true;
-    }
-    // Whether the sensor answers again is asked with something that changes nothing and has another code. As it answers
-    // in order, nothing is left then.
-    const auto codeOf = [](const Frame& frame) { return frame[codePosition(frame)]; };
-    const uint8_t address = earlier.request[codePosition(earlier.request) - 2];
-    const Frame question = codeOf(earlier.request) == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
-                                                           : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
-    int result = exchange(question, timeout, earlier);
-    if (result || (isFirst && codeOf(answer) == codeOf(question))) return result;
-
-    // It may have answered an earlier question. What follows is dropped.
-    for (const Deadline end = std::chrono::steady_clock::now() + Patience; std::chrono::steady_clock::now() < end;) {
-        line->count = 0;
-        result = line->read(end);
-        if (result && result != ZervTimeout) return result;
+    while (earlier.code) {
+        const Frame question = earlier.code == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
+                                                    : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
+        int result = earlier.sentSince ? receive(question, steady_clock::now() + time, IsQuestion) : ZervTimeout;
+        if (result == ZervTimeout) {
+            ++earlier.sentSince;
+            result = exchange(question, time, IsQuestion);
+        }
+        if (result) return result;
+        earlier = {earlier.sentSince > 1 ? codeOf(question) : uint8_t{0}};
     }
     return ZervSuccess;
 }
 
-int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, Unanswered& earlier)
+int ZervHandleIntern::exchange(const Frame& request, milliseconds time, bool isQuestion)
 {
-    const Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
+    const Deadline deadline = steady_clock::now() + time;
     if (serialline::discardInput(line->port)) return ZervPortGone;
     line->count = 0;
-    bool isGarbled = false;
-    int result = line->write(request, deadline);
-    if (!result) result = receive(request, deadline, isGarbled);
-    if (result == ZervTimeout && !isGarbled) {
-        if (earlier.request.empty()) earlier.request = request;
-        earlier.end = std::chrono::steady_clock::now() + Patience;
-    }
+    const int result = send(request, deadline);
+    return result ? result : receive(request, deadline, isQuestion);
+}
+
+int ZervHandleIntern::send(const Frame& request, Deadline deadline)
+{
+    const int result = resultOf(line->write(request, deadline));
+    if (result == ZervTimeout) serialline::discardOutput(line->port); // or it would stand before the next request
     return result;
 }
 
-// Finds the answer in what has come and still comes. isGarbled: there was one, but not a whole one.
-int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool& isGarbled)
+// Finds the answer to one request in what has come and still comes.
+int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool isQuestion)
 {
     const auto sensor = sensors.find(request[codePosition(request) - 2]);
-    zerv_processSerialFrame frameProcessor(request,
-                                           sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode);
+    const uint16_t product = sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode;
+    zerv_processSerialFrame frameProcessor(request, product, isQuestion);
     Frame& received = line->received;
     size_t& count = line->count;
-    Deadline lastHeard;
     for (int result = ZervSuccess;;) {
         answer = frameProcessor.processFrame(received.data(), count, result != ZervSuccess);
         if (!answer.empty()) return ZervSuccess;
-        if (result) {
-            isGarbled = frameProcessor.hasBegun() && std::chrono::steady_clock::now() - lastHeard >= Pause;
-            return result;
-        }
+        if (result) return result;
 
         // Noise is dropped, so that a chattering line does not fill the memory.
         const size_t noise = frameProcessor.position();
@@ -170,10 +153,12 @@ int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool& isG
             frameProcessor.rewind();
         }
 
-        result = line->read(deadline);
-        if (result) continue;
-        lastHeard = std::chrono::steady_clock::now();
-        if (lastHeard >= deadline) result = ZervTimeout; // the line never fell silent
+        constexpr size_t room = 64 * 1024;
+        if (received.size() < count + room) received.resize(2 * received.size() + room);
+        error_code error;
+        count += line->read(received.data() + count, received.size() - count, error, deadline);
+        result = resultOf(error);
+        if (!result && steady_clock::now() >= deadline) result = ZervTimeout; // the line never fell silent
     }
 }
 

@@ -85,10 +85,20 @@ void reserve_cluster(bt_handle_t& context, const bt_track_slot_t& slot, int16_t 
     }
 }
 
+float bt_gate_distance(const bt_handle_t& context, const bt_track_slot_t& slot)
+{
+    return bt_value_at(context.parameters.gate_distance, slot.predicted.range);
+}
+
+float bt_gate_velocity(const bt_handle_t& context, const bt_track_slot_t& slot)
+{
+    return bt_value_at(context.parameters.gate_velocity, slot.predicted.range);
+}
+
 void bt_associate_track(bt_handle_t& context, const TargetMap& map, bt_track_slot_t& slot)
 {
-    slot.gate_distance = bt_value_at(context.parameters.gate_distance, slot.predicted.range);
-    slot.gate_velocity = bt_value_at(context.parameters.gate_velocity, slot.predicted.range);
+    slot.gate_distance = bt_gate_distance(context, slot);
+    slot.gate_velocity = bt_gate_velocity(context, slot);
     slot.target_index = -1;
 
     const Choice choice = choose(context, map, slot);

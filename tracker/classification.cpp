@@ -42,7 +42,7 @@ template <size_t Inputs, size_t Hidden> struct Network
 // Whether a track moves neither like a person nor like a vehicle.
 bool moves_otherwise(const bt_track_slot_t& slot)
 {
-    const auto [steady, unsteady] = FeatureNetwork({slot.direction_mean, slot.acceleration_variance});
+    const auto [steady, unsteady] = bt_feature_network({slot.direction_mean, slot.acceleration_variance});
     return (unsteady + 1) / 1.8182167f > 2 * ((steady + 1) * 0.5f);
 }
 
@@ -68,9 +68,9 @@ void classify(uint16_t model, bt_track_slot_t& slot)
         return;
     }
     if (model == 3423)
-        set_scores(ClassNetwork3423, slot);
+        set_scores(bt_class_network_3423, slot);
     else
-        set_scores(ClassNetwork3437, slot);
+        set_scores(bt_class_network_3437, slot);
     if (slot.pedestrian_score > slot.vehicle_score)
         slot.class_id = BHT_CLASS_PEDESTRIAN;
     else if (slot.vehicle_score > slot.pedestrian_score)

@@ -15,12 +15,22 @@ struct Neighbours
     void append(uint16_t index) { target[count++] = index; }
 };
 
+float bt_epsilon_distance(const bt_handle_t& context, uint16_t index)
+{
+    return bt_value_at(context.parameters.epsilon_distance, context.targets[index].range_corrected);
+}
+
+float bt_epsilon_velocity(const bt_handle_t& context, uint16_t index)
+{
+    return bt_value_at(context.parameters.epsilon_velocity, context.targets[index].range_corrected);
+}
+
 // The other moving targets around one of them.
 Neighbours bt_region_query(const bt_handle_t& context, const TargetMap& map, uint16_t index)
 {
     const bt_target_list_xy_t& target = context.targets[index];
-    const float epsilon_distance = bt_value_at(context.parameters.epsilon_distance, target.range_corrected);
-    const float epsilon_velocity = bt_value_at(context.parameters.epsilon_velocity, target.range_corrected);
+    const float epsilon_distance = bt_epsilon_distance(context, index);
+    const float epsilon_velocity = bt_epsilon_velocity(context, index);
 
     Neighbours neighbours;
     map.around(target.x, target.y, epsilon_distance, [&](uint16_t i) {

@@ -196,15 +196,15 @@ void train(const char* file)
     out << "// clang-format off\n";
     Trainer<2> feature(39, {0.8173891f, 2.004355f}, {5.094516f, 0.74491316f}, random);
     feature.train(motions, 30, random);
-    feature.write(out, "FeatureNetwork");
+    feature.write(out, "bt_feature_network");
     Trainer<4> class_3423(39, {2.0264306f, 1.0953609f, 2.5558493f, 3.486691f},
                           {0.6888751f, 1.6108696f, 0.54321027f, 0.23764144f}, random);
     class_3423.train(objects[0], 40, random);
-    class_3423.write(out, "ClassNetwork3423");
+    class_3423.write(out, "bt_class_network_3423");
     Trainer<4> class_3437(33, {2.7588444f, 1.0572208f, 2.3953214f, 3.2018676f},
                           {0.5888379f, 1.5874194f, 0.53539747f, 0.24197751f}, random);
     class_3437.train(objects[1], 40, random);
-    class_3437.write(out, "ClassNetwork3437");
+    class_3437.write(out, "bt_class_network_3437");
 }
 
 void print_held_out()

@@ -52,6 +52,24 @@ QString encoded(QString text)
     return QUrl::toPercentEncoding(text, "%");
 }
 
+// Where the "@" behind the login stands, or -1. A password may have any character, and a path an "@" or another
+// address.
+int endOfLogin(const QString& address)
+{
+    static const QRegularExpression host("^(\\[[^]@]*\\]|[^]:/?#@[]+)(:\\d{1,5})?([/?#]|$)");
+    // An IP address, or a name with a port, or with a dot and a path.
+    static const QRegularExpression sureHost("^([^/?#]*:|(\\d+\\.){3}|[^/?#]*\\.[^/?#]*/)");
+    if (address.contains(host)) return -1;
+    for (int at = address.indexOf('@'); at >= 0 && !address.left(at).contains("://");
+         at = address.indexOf('@', at + 1)) {
+        const QString behind = address.mid(at + 1);
+        if (behind.contains(host) && behind.contains(sureHost)) return at;
+    }
+    const int path = address.indexOf(QRegularExpression("[/?#]"));
+    const int beforePath = address.left(path).lastIndexOf('@');
+    return beforePath >= 0 ? beforePath : address.lastIndexOf('@');
+}
+
 } // namespace
 
 QList<netCamEntry_t> loadCameraList()
@@ -113,13 +131,14 @@ void setPassword(netCamEntry_t& camera, const QString& password)
 
 bool takeLogin(QString& address, QString& userName, QString& password)
 {
-    static const QRegularExpression withLogin("^(\\w+://)([^/?#]*)@(.*)$");
-    const QRegularExpressionMatch match = withLogin.match(address);
-    if (!match.hasMatch()) return false;
-    const QString login = match.captured(2);
+    static const QRegularExpression scheme("^\\w+:/+");
+    const int start = scheme.match(address).capturedLength();
+    const int end = endOfLogin(address.mid(start));
+    if (end < 0) return false;
+    const QString login = address.mid(start, end);
     userName = login.section(':', 0, 0);
     password = login.section(':', 1);
-    address = match.captured(1) + match.captured(3);
+    address.remove(start, end + 1);
     return true;
 }
 

@@ -6,11 +6,13 @@
 #include <QDateTime>
 #include <QDebug>
 #include <QEventLoop>
+#include <QHostAddress>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
 #include <QRandomGenerator>
 #include <QTimer>
 #include <QXmlStreamReader>
+#include <algorithm>
 #include <array>
 #include <memory>
 
@@ -22,20 +24,26 @@ constexpr char Schema[] = "http://www.onvif.org/ver10/schema";
 
 constexpr int LongestReply = 1 << 20;
 
-// Goes to the start of the next element of that name.
-bool find(QXmlStreamReader& xml, const char* nameSpace, const char* name)
+// Goes to the start of the next element of that name. Its namespace may be wrong or missing.
+bool find(QXmlStreamReader& xml, const char* name)
 {
+    xml.setNamespaceProcessing(false);
     while (!xml.atEnd())
-        if (xml.readNext() == QXmlStreamReader::StartElement && xml.name() == QLatin1String(name) &&
-            xml.namespaceUri() == QLatin1String(nameSpace))
-            return true;
+        if (xml.readNext() == QXmlStreamReader::StartElement && xml.name() == QLatin1String(name)) return true;
     return false;
 }
 
-QString textOf(const QByteArray& reply, const char* nameSpace, const char* name)
+QString textOf(const QByteArray& reply, const char* name)
 {
     QXmlStreamReader xml(reply);
-    return find(xml, nameSpace, name) ? xml.readElementText() : QString();
+    return find(xml, name) ? xml.readElementText(QXmlStreamReader::IncludeChildElements) : QString();
+}
+
+// Some cameras tell it by HTTP, others with a fault of their own.
+bool wantsLogin(QNetworkReply::NetworkError error, const QByteArray& answer)
+{
+    return error == QNetworkReply::AuthenticationRequiredError || error == QNetworkReply::ContentAccessDenied ||
+           textOf(answer, "Fault").contains("auth", Qt::CaseInsensitive);
 }
 
 // The camera checks the password without getting it: digest = SHA-1(nonce + time + password).
@@ -76,16 +84,25 @@ void onvif::cancel()
     emit signalCancel();
 }
 
-bool onvif::getSystemDateAndTime(const QUrl& url)
+bool onvif::getSystemDateAndTime(const QList<QUrl>& urls)
 {
-    services[DeviceService] = url;
-    clockOffsetMs.reset();
+    const auto answers = [this](const QUrl& url) {
+        services[DeviceService] = url;
+        return readClock();
+    };
+    if (std::any_of(urls.begin(), urls.end(), answers)) return true;
+    clockOffsetMs = 0; // the best guess, so that the login can go with the question
+    return std::any_of(refusing.begin(), refusing.end(), answers);
+}
+
+bool onvif::readClock()
+{
     const QByteArray reply = ask(DeviceService, "GetSystemDateAndTime");
     QXmlStreamReader xml(reply);
-    if (!find(xml, DeviceService, "GetSystemDateAndTimeResponse")) return false;
+    if (!find(xml, "GetSystemDateAndTimeResponse")) return false;
 
     clockOffsetMs = 0;
-    if (!find(xml, Schema, "UTCDateTime")) return true;
+    if (!find(xml, "UTCDateTime")) return true;
     QMap<QString, int> values;
     while (!xml.atEnd() && !(xml.readNext() == QXmlStreamReader::EndElement && xml.name() == "UTCDateTime"))
         if (xml.isStartElement() && xml.name() != "Time" && xml.name() != "Date") {
@@ -103,7 +120,7 @@ bool onvif::getProfiles()
     services[MediaService] = findMediaService();
     const QByteArray reply = ask(MediaService, "GetProfiles");
     QXmlStreamReader xml(reply);
-    if (!find(xml, MediaService, "Profiles")) return false;
+    if (!find(xml, "Profiles")) return false;
     profileToken = xml.attributes().value("token").toString();
     return true;
 }
@@ -113,14 +130,13 @@ QUrl onvif::findMediaService()
 {
     QString address;
     QXmlStreamReader capabilities(ask(DeviceService, "GetCapabilities", "<Category>Media</Category>"));
-    if (find(capabilities, Schema, "Media") && find(capabilities, Schema, "XAddr"))
-        address = capabilities.readElementText();
+    if (find(capabilities, "Media") && find(capabilities, "XAddr")) address = capabilities.readElementText();
     if (address.isEmpty()) {
         QXmlStreamReader all(ask(DeviceService, "GetServices", "<IncludeCapability>false</IncludeCapability>"));
-        while (address.isEmpty() && find(all, DeviceService, "Namespace"))
-            if (all.readElementText() == MediaService && find(all, DeviceService, "XAddr"))
-                address = all.readElementText();
+        while (address.isEmpty() && find(all, "Namespace"))
+            if (all.readElementText() == MediaService && find(all, "XAddr")) address = all.readElementText();
     }
+    ownHost = QUrl(address.trimmed()).host();
     const QUrl& device = services[DeviceService];
     return address.isEmpty() ? device : atHost(device.host(), address);
 }
@@ -132,14 +148,17 @@ QString onvif::getStreamUri()
                                     "<ProfileToken>%2</ProfileToken>")
                                 .arg(Schema, profileToken.toHtmlEscaped());
     const QByteArray reply = ask(MediaService, "GetStreamUri", content);
-    const QUrl uri = atHost(services[DeviceService].host(), textOf(reply, Schema, "Uri"));
+    QUrl uri(textOf(reply, "Uri").trimmed());
+    const bool isCamera = ownHost.isEmpty() || QHostAddress(uri.host()).isLoopback() ||
+                          QStringList{"", "0.0.0.0", "::", "localhost", ownHost}.contains(uri.host());
+    if (isCamera) uri.setHost(services[DeviceService].host()); // else a recorder or server has its pictures
     return uri.scheme() == "rtsp" || uri.scheme() == "rtsps" ? uri.toString(QUrl::FullyEncoded) : QString();
 }
 
 onvif::DeviceInformation onvif::getDeviceInformation()
 {
     const QByteArray reply = ask(DeviceService, "GetDeviceInformation");
-    const auto value = [&](const char* name) { return textOf(reply, DeviceService, name); };
+    const auto value = [&](const char* name) { return textOf(reply, name); };
     const QString hardwareId = value("HardwareId");
     return {value("Manufacturer"), value("Model"), value("FirmwareVersion"), value("SerialNumber"),
             hardwareId.isEmpty() ? value("HardwareID") : hardwareId}; // cameras spell it in two ways
@@ -164,7 +183,10 @@ QByteArray onvif::ask(const char* service, const char* operation, const QString&
         reply.reset(manager.post(request, envelope(body)));
         waitFor(*reply);
     }
-    if (reply->isFinished() && reply->error() == QNetworkReply::NoError) return reply->readAll();
+    const QByteArray answer = reply->isOpen() ? reply->readAll() : QByteArray();
+    if (!clockOffsetMs && wantsLogin(reply->error(), answer) && !refusing.contains(request.url().authority()))
+        refusing[request.url().authority()] = request.url();
+    if (reply->isFinished() && reply->error() == QNetworkReply::NoError) return answer;
     qDebug() << "ONVIF" << operation << "failed:" << reply->error();
 
     const bool isThere = reply->attribute(QNetworkRequest::HttpStatusCodeAttribute).isValid() ||

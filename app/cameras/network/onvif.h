@@ -9,8 +9,8 @@
 
 class QNetworkReply;
 
-// An address that a camera has told, at the host that the user means: the camera need not know its own, and the login
-// is for nobody else.
+// The address of a service that a camera has told, at the host that the user means: the camera need not know its own,
+// and the login is for nobody else.
 QUrl atHost(const QString& host, const QString& address);
 
 class onvif : public QObject
@@ -20,8 +20,9 @@ class onvif : public QObject
 public:
     onvif(const QString& userName, const QString& password);
 
-    // The first question. It tells whether the camera's device service is at this address, which knows of the others.
-    bool getSystemDateAndTime(const QUrl& url);
+    // The first question. The first of these addresses to answer it is that of the camera's device service, which knows
+    // of the others.
+    bool getSystemDateAndTime(const QList<QUrl>& urls);
 
     bool getProfiles(); // before the next one
     QString getStreamUri();
@@ -40,6 +41,7 @@ signals:
     void signalCancel();
 
 private:
+    bool readClock();
     QUrl findMediaService();
     QByteArray ask(const char* service, const char* operation, const QString& content = {});
     QByteArray envelope(const QString& body) const;
@@ -48,6 +50,8 @@ private:
     const QString userName, password;
     QMap<QString, QUrl> services; // by their names
     QSet<QString> closed;         // hosts with their ports, where no other path for the device service is tried
+    QMap<QString, QUrl> refusing; // by host and port: where the first question needs the login, too
+    QString ownHost;              // as the camera names it for its media service, if it does
     // The camera's clock less that of this computer. The camera takes a login only with the time of its own clock.
     std::optional<qint64> clockOffsetMs;
     QString profileToken;

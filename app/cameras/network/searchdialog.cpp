@@ -33,17 +33,20 @@ QByteArray probe(const char* type, const char* nameSpace)
         .toUtf8();
 }
 
-// Where most cameras have their device service, behind those that are given. The address may have a port.
+// Where most cameras have their device service, behind those that are given. The address may have a port, which is the
+// only one then: another camera may have the others.
 QList<QUrl> withUsualServices(const QString& address, QList<QUrl> services = {})
 {
     QUrl camera;
     camera.setScheme("http");
     if (QHostAddress(address).isNull())
-        camera.setAuthority(address);
+        camera.setAuthority(address.section('/', 0, 0)); // browsers copy one behind it
     else
         camera.setHost(address);
+    if (!camera.isValid()) return services;
+    const QList<int> ports = camera.port() < 0 ? QList<int>{-1, 8080} : QList<int>{camera.port()};
     for (const char* path : {"/onvif/device_service", "/onvif/services"})
-        for (const int port : {camera.port(), 8080, -1}) {
+        for (const int port : ports) {
             QUrl service = camera;
             service.setPort(port);
             service.setPath(path);
@@ -161,8 +164,7 @@ void searchdialog::on_pushButtonSelect_clicked()
 // Gives an empty text, or tells what went wrong.
 QString searchdialog::ask(onvif& camera, const QList<QUrl>& services)
 {
-    const auto answers = [&](const QUrl& service) { return camera.getSystemDateAndTime(service); };
-    if (std::none_of(services.begin(), services.end(), answers))
+    if (!camera.getSystemDateAndTime(services))
         return tr("Unable to receive Camera DateTime Information! No connection or connection refused.");
     if (!camera.getProfiles())
         return tr("Unable to receive Camera Profile Information! No connection or connection refused.");

@@ -48,7 +48,7 @@ void click(QWidget& window, const char* button) { window.findChild<QPushButton*>
 TEST_F(CameraList, ReadsWhatIsStored)
 {
     store({"gate;rtsp://10.0.0.1/a;b;c=1;user;old secret;maker;model;1.0;77;hw;1", "nine;fields;;;;;;;0", "",
-           "road;rtsp://admin:p@ss:word@10.0.0.2/s@1;;;;;;;;0"});
+           "road;rtsp://admin:p@ss:w/#rd@10.0.0.2/s@1;;;;;;;;0"});
     QList<netCamEntry_t> cameras = loadCameraList();
     ASSERT_EQ(cameras.size(), 2);
     EXPECT_EQ(cameras[0].address, "rtsp://10.0.0.1/a;b;c=1");
@@ -57,7 +57,7 @@ TEST_F(CameraList, ReadsWhatIsStored)
     EXPECT_EQ(passwordOf(cameras[0]), "old secret");
     EXPECT_EQ(cameras[1].address, "rtsp://10.0.0.2/s@1");
     EXPECT_EQ(cameras[1].userName, "admin");
-    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:word");
+    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:w/#rd");
 
     EXPECT_TRUE(saveCameraList(cameras));
     EXPECT_FALSE(stored().join('\n').contains(QRegularExpression("secret|p@ss")));
@@ -65,7 +65,7 @@ TEST_F(CameraList, ReadsWhatIsStored)
     EXPECT_FALSE(settings.contains("Cam2"));
     cameras = loadCameraList();
     EXPECT_EQ(passwordOf(cameras[0]), "old secret");
-    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:word");
+    EXPECT_EQ(passwordOf(cameras[1]), "p@ss:w/#rd");
 
     const QString gate = cameras[0].passwordKey, road = cameras[1].passwordKey;
     cameras.removeFirst();
@@ -74,7 +74,7 @@ TEST_F(CameraList, ReadsWhatIsStored)
     settings.sync();
     EXPECT_EQ(loadCameraList().size(), 1);
     EXPECT_EQ(readPassword(gate), "");
-    EXPECT_EQ(readPassword(road), "p@ss:word") << "moved up by one";
+    EXPECT_EQ(readPassword(road), "p@ss:w/#rd") << "moved up by one";
     EXPECT_EQ(stored().size(), 3) << stored().join('\n').toStdString();
 }
 
@@ -99,6 +99,41 @@ TEST_F(CameraList, PutsTheLoginIntoTheAddress)
     }
 }
 
+TEST_F(CameraList, TakesTheLoginOutOfTheAddress)
+{
+    const struct
+    {
+        const char *typed, *user, *password, *address;
+    } cases[] = {
+        {"user:pass@host", "user", "pass", "host"},
+        {"rtsp://user:p@ss/w#rd?@host:554/path", "user", "p@ss/w#rd?", "rtsp://host:554/path"},
+        {"rtsp://admin:/?#@10.0.0.1", "admin", "/?#", "rtsp://10.0.0.1"},
+        {"rtsp://admin:1234567/8@10.0.0.1/s", "admin", "1234567/8", "rtsp://10.0.0.1/s"},
+        {"rtsp://admin:a/b@c@camera/s", "admin", "a/b@c", "rtsp://camera/s"},
+        {"rtsp://admin:x@camera/live@main", "admin", "x", "rtsp://camera/live@main"},
+        {"rtsp://admin:x@10.0.0.1/a@b.org?c=d@e.org", "admin", "x", "rtsp://10.0.0.1/a@b.org?c=d@e.org"},
+        {"rtsp://admin@[fe80::1]/s@1", "admin", "", "rtsp://[fe80::1]/s@1"},
+        {"rtsp://admin:x@camera/a@b.org", "admin", "x", "rtsp://camera/a@b.org"},
+        {"rtsp://admin:x@camera?from=rtsp://a:b@10.0.0.1", "admin", "x", "rtsp://camera?from=rtsp://a:b@10.0.0.1"},
+        {"rtsp:/admin:x@10.0.0.1/s", "admin", "x", "rtsp:/10.0.0.1/s"},
+    };
+    QString address, user, password;
+    for (const auto& tried : cases) {
+        address = tried.typed;
+        EXPECT_TRUE(takeLogin(address, user, password)) << tried.typed;
+        EXPECT_EQ(address, tried.address);
+        EXPECT_EQ(user, tried.user) << tried.typed;
+        EXPECT_EQ(password, tried.password) << tried.typed;
+    }
+    for (const char* withoutLogin :
+         {"rtsp://10.0.0.1/s", "rtsp://10.0.0.1/a:b@c", "rtsp://camera:554/s@1", "rtsp://[fe80::1]:554/s@1",
+          "rtsp://camera?from=rtsp://admin:x@10.0.0.1", "10.0.0.1/s@1"}) {
+        address = withoutLogin;
+        EXPECT_FALSE(takeLogin(address, user, password)) << withoutLogin;
+        EXPECT_EQ(address, withoutLogin);
+    }
+}
+
 TEST_F(CameraList, ActsOnTheSelectedCamera)
 {
     store({"road;rtsp://10.0.0.1/;;;;;;;;0", "road;rtsp://10.0.0.2/;;;;;;;;0", "gate;rtsp://10.0.0.3/;;;;;;;;0"});
@@ -110,7 +145,7 @@ TEST_F(CameraList, ActsOnTheSelectedCamera)
     rows.setCurrentRow(1);
     whenShown<editcam>([](editcam* editor) {
         EXPECT_EQ(editor->findChild<QLineEdit*>("lineEditAddress")->text(), "rtsp://10.0.0.2/");
-        fill(*editor, "lineEditAddress", "rtsp://admin:geheim@10.0.0.9/");
+        fill(*editor, "lineEditAddress", "rtsp://admin:ge/he#im@10.0.0.9/");
         click(*editor, "pushButtonOk");
     });
     click(dialog, "pushButtonEdit");
@@ -134,7 +169,7 @@ TEST_F(CameraList, ActsOnTheSelectedCamera)
 
     rows.setCurrentRow(0);
     click(dialog, "pushButtonConnect");
-    EXPECT_EQ(dialog.streamAddress, "rtsp://admin:geheim@10.0.0.9/");
+    EXPECT_EQ(dialog.streamAddress, "rtsp://admin:ge%2Fhe%23im@10.0.0.9/");
     EXPECT_EQ(dialog.result(), QDialog::Accepted);
 }
 

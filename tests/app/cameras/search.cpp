@@ -87,7 +87,7 @@ TEST_F(SearchTest, TellsWhatTheCameraDoesNotAnswer)
     } cases[] = {
         {"wrong", {}, "Camera Profile"},
         {"admin", [=](auto) { return noXml; }, "Camera DateTime"},
-        {"admin", [](auto reply) { return reply.replace("ver10/media", "ver99/media"); }, "Camera Profile"},
+        {"admin", [](auto reply) { return reply.replace("med:Profiles", "med:Nothings"); }, "Camera Profile"},
         {"admin",
          [](auto reply) {
              reply.replace("Content-Length", "X").replace("</env:Body>", "</env:Body>" + QByteArray(2 << 20, ' '));
@@ -126,7 +126,7 @@ TEST_F(SearchTest, LogsInOverHttpWithoutTellingThePassword)
         bool isAccepted;
     } cases[] = {
         {"Digest", "wrong", 2, false},
-        {"Basic", "gehéim", 2, false}, // at both paths
+        {"Basic", "gehéim", 3, false}, // at both paths, and with a digest in the question
         {"Digest", "gehéim", 2, true},
         {"Basic realm=\"x, Digest\", Digest algorithm=SHA-256, realm=\"y\", nonce=\"z\", Digest qop=\"auth-int,auth\",",
          "gehéim", 2, true},
@@ -156,7 +156,7 @@ TEST_F(SearchTest, FindsTheServiceOfATypedAddress)
         {"10.2.0.64", "/onvif/device_service", 80},    {"10.2.0.64", "/onvif/device_service", 8080},
         {"10.2.0.64", "/onvif/services", 80},          {"10.2.0.64", "/onvif/services", 8080},
         {"10.2.0.64:99", "/onvif/device_service", 99}, {"::1", "/onvif/device_service", 80},
-        {"[::1]:99", "/onvif/device_service", 99},
+        {"[::1]:99", "/onvif/device_service", 99},     {"10.2.0.64:80/", "/onvif/device_service", 80},
     };
     for (const auto& tried : cases) {
         fake::OnvifDevice camera(QString(tried.typed).contains("::1") ? "::1" : "10.2.0.64", tried.port);
@@ -166,6 +166,75 @@ TEST_F(SearchTest, FindsTheServiceOfATypedAddress)
         search.findChild<QLineEdit*>("lineEditIpAddress")->setText(tried.typed);
         logIn(search, "admin");
         EXPECT_EQ(search.model, "Eye 1") << tried.typed << tried.path;
+    }
+}
+
+TEST_F(SearchTest, AsksOnlyThePortThatIsTyped)
+{
+    fake::OnvifDevice other("10.2.0.64", 8080);
+    for (const char* typed : {"10.2.0.64:99", "10.2.0.64:8O80"}) {
+        searchdialog search;
+        search.findChild<QLineEdit*>("lineEditIpAddress")->setText(typed);
+        whenShown<QMessageBox>([](QMessageBox* box) { box->accept(); });
+        logIn(search, "admin");
+        EXPECT_EQ(search.result(), QDialog::Rejected) << typed;
+        EXPECT_FALSE(other.questions.contains("GetSystemDateAndTime")) << typed;
+    }
+}
+
+TEST_F(SearchTest, LogsInForTheClockWhereTheCameraWantsThat)
+{
+    const auto byFault = [](const QByteArray& reply) {
+        return reply.startsWith("HTTP/1.1 401")
+                   ? QByteArray("HTTP/1.1 400 Bad Request\r\n\r\n<e:Envelope><e:Body><e:Fault><e:Code><e:Subcode>"
+                                "<e:Value>ter:NotAuthorized</e:Value></e:Subcode></e:Code></e:Fault></e:Body>"
+                                "</e:Envelope>")
+                   : reply;
+    };
+    const struct
+    {
+        std::function<QByteArray(QByteArray)> change;
+        const char* password;
+    } cases[] = {{{}, "admin"}, {byFault, "admin"}, {byFault, "wrong"}};
+    for (const auto& tried : cases) {
+        fake::OnvifDevice camera("10.2.0.64", 8080);
+        camera.user = "Jörg & <Söhne>";
+        camera.hidesClock = true;
+        camera.change = tried.change;
+        searchdialog search;
+        const bool isRight = camera.password == tried.password;
+        whenShown<QMessageBox>([](QMessageBox* box) { box->accept(); });
+        choose(search, tried.password);
+        EXPECT_EQ(search.model, isRight ? "Eye 1" : "");
+        EXPECT_EQ(camera.questions.count("password"), isRight ? 0 : 1) << "it may lock the user out";
+    }
+}
+
+TEST_F(SearchTest, FindsTheStreamWhereverTheCameraSays)
+{
+    const struct
+    {
+        const char *told, *taken;
+        bool isSimple = false;
+    } cases[] = {
+        {"rtsp://192.0.2.64:554/s", "rtsp://10.2.0.64:554/s"}, // where its media service is, too
+        {"rtsp://0.0.0.0/s", "rtsp://10.2.0.64/s"},
+        {"rtsp://127.0.0.1/s", "rtsp://10.2.0.64/s"},
+        {"rtsp://localhost/s", "rtsp://10.2.0.64/s"},
+        {"rtsp://192.0.2.7:8554/s", "rtsp://192.0.2.7:8554/s"},
+        {"rtsp://recorder.example/s", "rtsp://recorder.example/s"},
+        {"rtsp://192.0.2.64/s", "rtsp://10.2.0.64/s", true}, // it names no host to compare with
+    };
+    for (const auto& tried : cases) {
+        fake::OnvifDevice camera("10.2.0.64");
+        camera.user = "Jörg & <Söhne>";
+        camera.ownAddress = "192.0.2.64";
+        camera.streamUri = tried.told;
+        camera.isSimple = tried.isSimple;
+        camera.change = [](auto reply) { return reply.replace("sch:Uri", "any:Uri"); }; // a namespace of its own
+        searchdialog search;
+        choose(search, "admin");
+        EXPECT_EQ(search.streamUri, tried.taken) << tried.told;
     }
 }
 

@@ -143,18 +143,19 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
                         "\"\r\n");
     }
 
-    if (&service == &device && operation == "GetSystemDateAndTime") {
+    const QString refusal = checkLogin(texts);
+    if (&service == &device && operation == "GetSystemDateAndTime" && (!hidesClock || refusal.isEmpty())) {
         const QDateTime time = QDateTime::currentDateTimeUtc().addSecs(clockOffset);
         return http("200 OK", envelope("<dev:GetSystemDateAndTimeResponse><dev:SystemDateAndTime>" +
                                        clock("LocalDateTime", time.addSecs(7200)) + clock("UTCDateTime", time) +
                                        "</dev:SystemDateAndTime></dev:GetSystemDateAndTimeResponse>"));
     }
-    if (&service == &device && operation == "GetCapabilities")
+    if (&service == &device && !isSimple && operation == "GetCapabilities")
         return http("200 OK",
                     envelope("<dev:GetCapabilitiesResponse><dev:Capabilities><sch:Device><sch:XAddr>" +
                              addressOf(device) + "</sch:XAddr></sch:Device><sch:Media><sch:XAddr>" + addressOf(media) +
                              "</sch:XAddr></sch:Media></dev:Capabilities></dev:GetCapabilitiesResponse>"));
-    if (&service == &device && operation == "GetServices")
+    if (&service == &device && !isSimple && operation == "GetServices")
         return http("200 OK",
                     envelope("<dev:GetServicesResponse><dev:Service><dev:Namespace>http://www.onvif.org/ver10/"
                              "device/wsdl</dev:Namespace><dev:XAddr>" +
@@ -163,7 +164,6 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
                              "ver10/media/wsdl</dev:Namespace><dev:XAddr>" +
                              addressOf(media) + "</dev:XAddr></dev:Service></dev:GetServicesResponse>"));
 
-    const QString refusal = checkLogin(texts);
     if (!refusal.isEmpty()) {
         questions << refusal;
         return http("401 Unauthorized", {});
@@ -174,12 +174,12 @@ QByteArray OnvifDevice::answer(const QTcpServer& service, const QByteArray& head
                              "<dev:Model>Eye 1</dev:Model><dev:FirmwareVersion>1.2.3</dev:FirmwareVersion>"
                              "<dev:SerialNumber>4711</dev:SerialNumber><dev:HardwareId>88</dev:HardwareId>"
                              "</dev:GetDeviceInformationResponse>"));
-    if (&service == &media && operation == "GetProfiles")
+    const bool isMedia = &service == (isSimple ? &device : &media);
+    if (isMedia && operation == "GetProfiles")
         return http("200 OK",
                     envelope("<med:GetProfilesResponse><med:Profiles token=\"main &amp; best\" fixed=\"true\"/>"
                              "<med:Profiles token=\"sub\"/></med:GetProfilesResponse>"));
-    if (&service == &media && operation == "GetStreamUri" && texts["ProfileToken"] == "main & best" &&
-        texts["Protocol"] == "RTSP")
+    if (isMedia && operation == "GetStreamUri" && texts["ProfileToken"] == "main & best" && texts["Protocol"] == "RTSP")
         return http("200 OK", envelope("<med:GetStreamUriResponse><med:MediaUri><sch:Uri>" + streamUri.toHtmlEscaped() +
                                        "</sch:Uri></med:MediaUri></med:GetStreamUriResponse>"));
     return http("400 Bad Request", {});

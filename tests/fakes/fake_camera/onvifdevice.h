@@ -22,7 +22,9 @@ public:
     QString ownAddress; // which it tells; another one where it is behind a router
     QString path = "/onvif/device_service";
     QString streamUri;
-    int clockOffset = 0; // seconds that its clock is ahead
+    int clockOffset = 0;     // seconds that its clock is ahead
+    bool hidesClock = false; // from who has no login
+    bool isSimple = false;   // its device service answers everything and names no other
 
     // Changes what goes out, to falsify it; silence where it gives nothing.
     std::function<QByteArray(QByteArray reply)> change;

@@ -15,6 +15,7 @@ using std::chrono::steady_clock;
 namespace {
 
 constexpr bool IsQuestion = true;
+constexpr bool IsAsked = true; // and its answer may still come
 
 unsigned interpreteBaudrate(ZervBaudrate baudrate)
 {
@@ -78,10 +79,14 @@ int ZervHandleIntern::settle(Unanswered& earlier, const Frame& request, millisec
 
     if (isRegistered) {
         // The sensor may still obey. Commands with a question's code only read, and would be taken for the question.
-        if (codeOf(request) == 0xD2 || codeOf(request) == 0xD6) return ZervTimeout;
-        ++earlier.sentSince;
-        result = send(request, steady_clock::now() + time);
-        return result ? result : ZervTimeout;
+        const bool onlyReads = codeOf(request) == 0xD2 || codeOf(request) == 0xD6;
+        if (!onlyReads) {
+            ++earlier.sentSince;
+            result = send(request, steady_clock::now() + time);
+            if (result) return result;
+        }
+        result = ask(earlier, address, time, IsAsked);
+        return onlyReads || result ? result : ZervTimeout;
     }
 
     // Another device may not know the questions, so the command is tried first. Once something has answered it and
@@ -100,16 +105,14 @@ int ZervHandleIntern::settle(Unanswered& earlier, const Frame& request, millisec
 
 // A sensor answers in order: once it has answered a question with another code than the earlier request, it has done
 // with that one. If more was sent behind the question, the other question makes sure of that.
-int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds time)
+int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds time, bool isAsked)
 {
-    while (earlier.code) {
+    for (; earlier.code; isAsked = false) {
         const Frame question = earlier.code == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
                                                     : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
-        int result = earlier.sentSince ? receive(question, steady_clock::now() + time, IsQuestion) : ZervTimeout;
-        if (result == ZervTimeout) {
-            ++earlier.sentSince;
-            result = exchange(question, time, IsQuestion);
-        }
+        if (!isAsked) ++earlier.sentSince;
+        const int result =
+            isAsked ? receive(question, steady_clock::now() + time, IsQuestion) : exchange(question, time, IsQuestion);
         if (result) return result;
         earlier = {earlier.sentSince > 1 ? codeOf(question) : uint8_t{0}};
     }

@@ -53,7 +53,7 @@ private:
     };
 
     int settle(Unanswered& earlier, const Frame& request, std::chrono::milliseconds time);
-    int ask(Unanswered& earlier, uint8_t address, std::chrono::milliseconds time);
+    int ask(Unanswered& earlier, uint8_t address, std::chrono::milliseconds time, bool isAsked = false);
     int exchange(const Frame& request, std::chrono::milliseconds time, bool isQuestion = false);
     int send(const Frame& request, Deadline deadline);
     int receive(const Frame& request, Deadline deadline, bool isQuestion = false);

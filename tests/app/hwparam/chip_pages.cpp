@@ -418,7 +418,7 @@ TEST_F(Chips, ASilentSensorIsNotAskedForAWholePage)
           "pushButton_adf5901_ReadBackRegisters", "pushButton_RFE_3659_SendPllRegister", "pushButton_ReadSync",
           "pushButton_AFE5818_Registers_update", "pushButton_CAL60A2T4R_Read_All"}) {
         press(button);
-        EXPECT_LE(requests().size(), 5u) << button; // one may be the last of the button before
+        EXPECT_LE(requests().size(), 4u) << button;
         EXPECT_THAT(log(), testing::ElementsAre(testing::HasSubstr(" - failed"), testing::HasSubstr(" - failed"),
                                                 "The sensor does not answer. Nothing more was tried."))
             << button;

@@ -35,16 +35,6 @@ bool findDevices(Devices& devices)
 
 void copyText(char (&to)[256], const char* from) { std::snprintf(to, sizeof to, "%s", from ? from : ""); }
 
-bool hasEthernetFrames(const pcap_if_t& device)
-{
-#ifndef _WIN32
-    if (!if_nametoindex(device.name)) return false; // a message bus, for example, that opening would start
-#endif
-    char error[PCAP_ERRBUF_SIZE];
-    const Capture capture(pcap_open_live(device.name, WholeFrames, 0, ReadTimeoutMs, error));
-    return capture && pcap_datalink(capture.get()) == DLT_EN10MB;
-}
-
 // A program that cannot capture learns the reason from its standard output.
 [[noreturn]] void fail(const char* text)
 {
@@ -54,10 +44,14 @@ bool hasEthernetFrames(const pcap_if_t& device)
 
 Capture openCapture(const CaptureDevice& device)
 {
+    constexpr const char* NoEthernet = "\nThis program works only on Ethernet networks.\n";
+#ifndef _WIN32
+    if (!if_nametoindex(device.name.c_str())) fail(NoEthernet); // a message bus, for example, that opening would start
+#endif
     char error[PCAP_ERRBUF_SIZE];
     Capture capture(pcap_open_live(device.name.c_str(), WholeFrames, 1, ReadTimeoutMs, error));
     if (!capture) throw std::runtime_error(error);
-    if (pcap_datalink(capture.get()) != DLT_EN10MB) fail("\nThis program works only on Ethernet networks.\n");
+    if (pcap_datalink(capture.get()) != DLT_EN10MB) fail(NoEthernet);
 #ifdef _WIN32
     std::printf("\nlistening on %s...\n", device.description.c_str());
 #else
@@ -97,12 +91,10 @@ ETHResult getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)
     *count = 0;
     Devices devices;
     findDevices(devices);
-    const pcap_if_t* device = devices.get();
-    for (uint8_t index = 0; device && index < ETH_MAX_NETWORK_DEVICES; ++index, device = device->next) {
-        if (!hasEthernetFrames(*device)) continue;
-        ETHNetworkDeviceList& entry = list[(*count)++];
+    for (const pcap_if_t* device = devices.get(); device && *count < ETH_MAX_NETWORK_DEVICES; device = device->next) {
+        ETHNetworkDeviceList& entry = list[*count];
         entry = {};
-        entry.index = index;
+        entry.index = (*count)++;
         copyText(entry.name, device->name);
         copyText(entry.description, device->description);
     }
@@ -137,6 +129,7 @@ void ETHCaptureIntern::udpRawListen()
 {
     while (running && pcap_dispatch(capture.get(), -1, packet_handler, reinterpret_cast<unsigned char*>(this)) >= 0) {
     }
+    running = false;
 }
 
 void ETHCaptureIntern::packet_handler(unsigned char* user, const pcap_pkthdr* header, const unsigned char* frame)

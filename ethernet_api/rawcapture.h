@@ -34,6 +34,9 @@ public:
     ETHCaptureIntern(uint16_t rawPort, const CaptureDevice& device);
     ~ETHCaptureIntern() override;
 
+    // False after it ended by itself, as it does when the device is unplugged.
+    bool isRunning() const { return running; }
+
     // For a child made by fork: gives up its part in the capture.
     void leaveToParent() { capture.reset(); }
 

@@ -14,7 +14,12 @@ udp::socket openSocket(boost::asio::io_context& context)
 #ifdef SOCK_CLOEXEC
     const int descriptor = ::socket(AF_INET, SOCK_DGRAM | SOCK_CLOEXEC, 0);
     if (descriptor < 0) throw boost::system::system_error(errno, boost::system::system_category());
-    return udp::socket(context, udp::v4(), descriptor);
+    try {
+        return udp::socket(context, udp::v4(), descriptor);
+    } catch (...) {
+        close(descriptor);
+        throw;
+    }
 #else
     return udp::socket(context, udp::v4());
 #endif

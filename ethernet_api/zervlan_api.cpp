@@ -104,6 +104,12 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
     const CaptureDevice device = findDevice(deviceIndex);
     const CaptureKey captureKey(rawPort, device.name);
     const auto rawKey = std::make_pair(sensor->address, captureKey);
+    if (const auto known = captures[captureKey].lock(); known && !known->isRunning()) {
+        // What came from it has ended, too.
+        captures.erase(captureKey);
+        for (auto& [key, rawData] : rawHandles)
+            if (key.second == captureKey) rawData.reset();
+    }
     const bool streaming = !rawHandles[rawKey].expired();
     const size_t running = countRunning();
     const auto capture = runningOrNew(captures, captureKey, rawPort, device);

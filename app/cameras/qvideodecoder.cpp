@@ -8,6 +8,12 @@
 qVideoDecoder::qVideoDecoder(const playbackThread& recording)
 {
     connect(&grabber, &CameraFrameGrabber::frameAvailable, this, &qVideoDecoder::setPicture);
+    connect(&grabber, &CameraFrameGrabber::frameAvailable, &patience, &QTimer::stop);
+    patience.setSingleShot(true);
+    connect(&patience, &QTimer::timeout, this, [this] {
+        patience.setInterval(2 * patience.interval()); // the player may only be slow
+        showFrame();
+    });
     connect(&recording, &playbackThread::signalFileLoaded, this, [this](const QString& name, bool valid) {
         if (valid) openFile(name);
     });
@@ -38,13 +44,16 @@ void qVideoDecoder::openFile(const QString& recording)
 void qVideoDecoder::setPositionForSensorFrame(int frameNumber)
 {
     frame = frameNumber;
+    patience.setInterval(500);
     showFrame();
 }
 
-// The pictures are spread evenly over the frames. At the very end of the video there is none any more.
+// The pictures are spread evenly over the frames. At the very end of the video there is none any more. Qt drops a
+// picture for which the program has no time at once: then the player is asked again.
 void qVideoDecoder::showFrame()
 {
     const qint64 duration = player ? player->duration() : 0;
     if (duration <= 0) return;
     player->setPosition(frames > 1 ? std::min((frame - 1) * duration / (frames - 1), duration - 1) : 0);
+    patience.start();
 }

@@ -5,6 +5,7 @@
 #include "cameras/videolabelclass.h"
 
 #include <QMediaPlayer>
+#include <QTimer>
 #include <memory>
 
 class playbackThread;
@@ -24,5 +25,6 @@ private:
     CameraFrameGrabber grabber;
     std::unique_ptr<QMediaPlayer> player; // while there is a video
     int frames = 0;
-    int frame = 1; // that is shown, from 1
+    int frame = 1;   // that is shown, from 1
+    QTimer patience; // until its picture comes
 };

@@ -49,8 +49,8 @@ myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4, QWidget
     recall(settings, "UdpPort", ui->spinBoxUdpPort);
 
     listNetworkAdapters();
-    const int adapter = ui->cbNetworkAdapter->findData(settings.value("adapter").toInt());
-    if (adapter >= 0) ui->cbNetworkAdapter->setCurrentIndex(adapter);
+    const int adapter = settings.value("adapter").toInt();
+    if (adapter >= 0 && adapter < ui->cbNetworkAdapter->count()) ui->cbNetworkAdapter->setCurrentIndex(adapter);
 
     layout()->setSizeConstraint(QLayout::SetFixedSize);
     ui->ip1->setFocus(Qt::TabFocusReason);
@@ -67,8 +67,7 @@ void myIpAddressDialog::listNetworkAdapters()
     if (ETH_getNetworkDevices(devices.data(), &count) != ETH_OK) return;
     for (int i = 0; i < count; ++i) {
         const ETHNetworkDeviceList& device = devices[i];
-        ui->cbNetworkAdapter->addItem(QString::fromLocal8Bit(*device.description ? device.description : device.name),
-                                      int(device.index));
+        ui->cbNetworkAdapter->addItem(QString::fromLocal8Bit(*device.description ? device.description : device.name));
     }
 }
 
@@ -89,7 +88,7 @@ void myIpAddressDialog::on_ok_clicked()
         ipAddress[i] = static_cast<uint8_t>(addressFields()[i]->value());
         settings.setValue(QString("IP%1").arg(i + 1), addressFields()[i]->value());
     }
-    if (ui->cbNetworkAdapter->count() > 0) adapterIndex = ui->cbNetworkAdapter->currentData().toInt();
+    adapterIndex = ui->cbNetworkAdapter->currentIndex();
     settings.setValue("adapter", adapterIndex);
     ui->label->setText("Connecting to...");
     accept();

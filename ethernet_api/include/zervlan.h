@@ -56,7 +56,7 @@ enum
     ETH_DAMAGED_LIST = 15,     /* the list was copied, but the sensor's last one was damaged and is not it */
     ETH_MISSED_FRAME = 18,     /* the frame was copied, but the sensor's last one was missed and is not it */
     ETH_BUSY = 20,             /* nothing was done: the library was busy for too long */
-    ETH_NO_NETWORK_DEVICE = 21 /* no device to capture from, or no right to */
+    ETH_NO_NETWORK_DEVICE = 21 /* the capture library knows no device */
 };
 
 /* ---- Sensors and their target lists ---- */
@@ -142,12 +142,13 @@ typedef struct ETHRawData
     uint32_t reserved[2];
 } ETHRawData;
 
-/* Lists the devices that raw data can be captured from. list has room for 255 entries; count gets their number. */
+/* Lists the capture library's devices, entry i with index i. Raw data come from those that are Ethernet adapters. list
+   has room for 255 entries; count gets their number. */
 ETH_API ETHResult ETH_getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count);
 
 /* Starts to capture the raw data that the sensor sends to the UDP port rawPort, from a device of
-   ETH_getNetworkDevices. Another port or device takes the place of the one before. Needs the right to capture. Takes up
-   to 2 s. */
+   ETH_getNetworkDevices. Another port or device takes the place of the one before. A device that is unplugged
+   ends it; start it again when the device is back. Needs the right to capture. Takes up to 2 s. */
 ETH_API ETHResult ETH_initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, uint32_t rawPort);
 
 /* Ends it. Takes up to 2 s. */

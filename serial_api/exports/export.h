@@ -41,7 +41,7 @@ int locked(int (Family::*command)(ZervHandle*, Parameters...), ZervHandle* handl
     if (!handle) return ZervNullPointer;
     return guarded(ZervPortFailed, [&] {
         const auto port = myInterFaceDll.find(handle); // outlives its lock, also when the command closes it
-        std::unique_lock<FairLock> lock;
+        std::unique_lock<FairMutex> lock;
         if (port) lock = std::unique_lock(port->handleLock);
         const int result = (myInterFaceDll.*command)(handle, arguments...);
         return port || result == ZervNullPointer ? result : ZervPortClosed; // whatever else was wrong

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "commandAuxiliary.h"
-#include "fairlock.h"
+#include "fairmutex.h"
 #include "zervlink.h"
 
 #include <chrono>
@@ -38,7 +38,7 @@ public:
     void expectLateAnswer(uint8_t address, uint8_t code) { unanswered[address] = {code}; }
 
     const std::string portName;
-    FairLock handleLock;
+    FairMutex handleLock;
     std::unordered_map<int, sensorInfo> sensors; // by address
     Frame answer;
 
@@ -78,7 +78,7 @@ public:
     void letGo();
 
 private:
-    mutable FairLock tableLock;
+    mutable FairMutex tableLock;
     std::map<ZervHandle*, std::shared_ptr<ZervHandleIntern>> handleTable;
     uintptr_t lastHandle = 0;
 };

@@ -72,11 +72,12 @@ struct Session : MainWindow
     QAction& action(const char* name) { return *findChild<QAction*>(name); }
 };
 
-// Lets the window run until it got so many target lists.
+// Lets the window run until it got so many target lists. An empty one also comes when a sensor has been silent.
 inline void awaitLists(const MainWindow& window, int count)
 {
     QObject counter;
     int lists = 0;
-    QObject::connect(&window, &MainWindow::signalPlotTargetData, &counter, [&] { ++lists; });
+    QObject::connect(&window, &MainWindow::signalPlotTargetData, &counter,
+                     [&](const QList<targetList_vx>& list) { lists += !list.isEmpty(); });
     EXPECT_TRUE(happens([&] { return lists >= count; })) << lists;
 }

@@ -1,11 +1,15 @@
 // What the tests of Kavalo's windows share.
 #pragma once
 
+#include <QAbstractButton>
 #include <QApplication>
 #include <QElapsedTimer>
 #include <QFileDialog>
 #include <QLabel>
 #include <QLineEdit>
+#include <QListView>
+#include <QMessageBox>
+#include <QPointer>
 #include <QSettings>
 #include <QTemporaryDir>
 #include <QTimer>
@@ -30,6 +34,7 @@ inline void chooseFile(const QString& name)
 {
     whenShown<QFileDialog>([=](QFileDialog* dialog) {
         if (name.isEmpty()) return dialog->reject();
+        dialog->findChild<QListView*>("listView")->clearSelection(); // as typing does where the field has the focus
         dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
         QMetaObject::invokeMethod(dialog, "accept");
     });
@@ -58,6 +63,25 @@ template <typename Poll> bool happens(Poll poll)
     return true;
 }
 
+// A test that fails ends, also when a question is left that nobody answers.
+inline void endLeftQuestions()
+{
+    auto* timer = new QTimer(qApp);
+    QObject::connect(timer, &QTimer::timeout, [question = QPointer<QWidget>(), shown = QElapsedTimer()]() mutable {
+        QWidget* const window = QApplication::activeModalWidget();
+        if (!window || window != question) {
+            question = window;
+            shown.start();
+        } else if (shown.elapsed() > (testing::Test::HasFailure() ? 1000 : 120000)) {
+            auto* box = qobject_cast<QMessageBox*>(window);
+            ADD_FAILURE() << "Nobody answers: " << (box ? box->text() : window->windowTitle()).toStdString();
+            if (box && box->button(QMessageBox::Yes)) return box->button(QMessageBox::Yes)->click();
+            window->close();
+        }
+    });
+    timer->start(500);
+}
+
 // In place of GoogleTest's main(). The tests find no settings, and leave nothing.
 inline int runWindowTests(int argc, char** argv)
 {
@@ -67,5 +91,6 @@ inline int runWindowTests(int argc, char** argv)
     qputenv("TMPDIR", QFile::encodeName(folder.path()));
     QApplication application(argc, argv);
     QApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
+    endLeftQuestions();
     return RUN_ALL_TESTS();
 }

@@ -5,6 +5,7 @@
 
 #include <ctime>
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 
 using std::chrono::milliseconds;
@@ -56,7 +57,25 @@ TEST(ExportedFunctions, LeaveNothingBehindWhenAPortCannotBeOpened)
     EXPECT_EQ(ETH_exitSystem(handle), ETH_OK);
 }
 
-TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
+#ifndef __SANITIZE_ADDRESS__ // the sanitizer that comes with it needs descriptors itself
+TEST(ExportedFunctions, LeaveNothingBehindWhenDescriptorsAreShort)
+{
+    const uint16_t port = freePort();
+    const size_t before = holdings().descriptors;
+    const int next = takePort(port);
+    close(next);
+    rlimit limit;
+    getrlimit(RLIMIT_NOFILE, &limit);
+    const rlimit roomForOne{static_cast<rlim_t>(next) + 1, limit.rlim_max};
+    setrlimit(RLIMIT_NOFILE, &roomForOne);
+    ETHHandle* handle = nullptr;
+    EXPECT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, port), ETH_FAILED);
+    setrlimit(RLIMIT_NOFILE, &limit);
+    EXPECT_EQ(holdings().descriptors, before);
+}
+#endif
+
+[[noreturn]] void openAndCloseFromSeveralThreads()
 {
     const uint16_t port = freePort();
     const auto time = [](auto call) {
@@ -85,18 +104,29 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
     EXPECT_TRUE(comes([&] { return ETH_getTargetList(a, &list) == ETH_OK && list.frameId == 1; }));
     opening.join();
     EXPECT_GE(time([&] { return ETH_exitSystem(b); }), milliseconds(1000));
-    // What is still open ends with the program.
+    std::exit(testing::Test::HasFailure()); // what is still open ends with the program
 }
 
-// The desktop's message bus can be captured from, too. Where there is none, opening it forks to start one.
-TEST(ExportedFunctions, OpenNoMessageBusToListNetworkDevices)
+TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
+{
+    EXPECT_EXIT(openAndCloseFromSeveralThreads(), testing::ExitedWithCode(0), "");
+}
+
+// The desktop's message bus is listed, too. Where there is none, opening it forks to start one.
+TEST(ExportedFunctions, CaptureNothingFromAMessageBus)
 {
     setenv("DBUS_SESSION_BUS_ADDRESS", "unixexec:path=true", 1);
     std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
-    uint8_t count;
-    const size_t descriptors = holdings().descriptors;
-    EXPECT_NE(ETH_getNetworkDevices(devices.data(), &count), ETH_BUSY);
-    EXPECT_EQ(holdings().descriptors, descriptors);
+    uint8_t count = 0;
+    ETH_getNetworkDevices(devices.data(), &count);
+    const auto isBus = [](const ETHNetworkDeviceList& device) { return std::string(device.name) == "dbus-session"; };
+    const auto bus = std::find_if(devices.begin(), devices.begin() + count, isBus);
+    if (bus == devices.begin() + count) GTEST_SKIP() << "The capture library knows no message bus.";
+
+    ETHHandle* handle = nullptr;
+    ASSERT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, freePort()), ETH_OK);
+    EXPECT_EQ(ETH_initRawDataStreaming(handle, bus->index, 2048), ETH_FAILED);
+    EXPECT_EQ(ETH_exitSystem(handle), ETH_OK);
 }
 
 TEST(ExportedFunctions, LeaveAParentsSensorsAloneInAChild)

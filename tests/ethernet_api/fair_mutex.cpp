@@ -35,11 +35,13 @@ TEST(FairMutex, ForgetsWhoeverGaveUp)
 {
     FairMutex mutex;
     mutex.lock();
-    std::thread([&] { EXPECT_FALSE(mutex.try_lock_for(1ms)); }).join();
+    std::thread([&] { EXPECT_FALSE(mutex.try_lock_for(1ms) || mutex.try_lock()); }).join();
     std::thread next([&] { const std::lock_guard lock(mutex); });
     mutex.unlock();
     next.join();
     EXPECT_TRUE(mutex.try_lock_for(1ms));
+    mutex.unlock();
+    EXPECT_TRUE(mutex.try_lock());
     mutex.unlock();
 }
 

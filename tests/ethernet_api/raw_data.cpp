@@ -6,12 +6,9 @@
 #include <cstring>
 #include <fstream>
 #include <gmock/gmock.h>
-#include <map>
 #include <sys/wait.h>
 
 using namespace std::chrono_literals;
-using testing::ElementsAre;
-using testing::Key;
 using Datagrams = std::vector<fake::Datagram>;
 
 namespace {
@@ -75,7 +72,7 @@ TEST_F(RawDecoder, GivesAFrameWhenTheNextOneBegins)
         EXPECT_EQ(frame->productCode, 3437u);
         EXPECT_EQ(frame->incomplete, 0u);
         EXPECT_EQ(frame->lostPackets, 0u);
-        EXPECT_THAT(frame->headerValues, ElementsAre(1.5, 2.5, 3.5, 4.5, 5.5, 6.5, 7.5));
+        EXPECT_THAT(frame->headerValues, testing::ElementsAre(1.5, 2.5, 3.5, 4.5, 5.5, 6.5, 7.5));
         decoder = std::make_unique<rawdatadecoder>();
     }
 }
@@ -170,16 +167,22 @@ class RawData : public testing::Test
 protected:
     void SetUp() override
     {
+        ASSERT_EQ(api.initSystem(&a, 10, 0, 0, 2, 2050), ETH_OK);
+        ASSERT_EQ(api.initSystem(&b, 10, 0, 0, 3, 2050), ETH_OK);
+    }
+
+    uint8_t indexOf(const std::string& device)
+    {
         std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
         std::memset(devices.data(), 'x', sizeof devices[0] * devices.size());
         uint8_t count = 0;
-        ASSERT_EQ(api.getNetworkDevices(devices.data(), &count), ETH_OK);
-        for (uint8_t i = 0; i < count; ++i)
-            offered[devices[i].name] = devices[i].index;
-        ASSERT_EQ(offered.count("host"), 1u);
-        host = offered["host"];
-        ASSERT_EQ(api.initSystem(&a, 10, 0, 0, 2, 2050), ETH_OK);
-        ASSERT_EQ(api.initSystem(&b, 10, 0, 0, 3, 2050), ETH_OK);
+        EXPECT_EQ(api.getNetworkDevices(devices.data(), &count), ETH_OK);
+        const auto isIt = [&](const ETHNetworkDeviceList& entry) { return entry.name == device; };
+        const auto entry = std::find_if(devices.begin(), devices.begin() + count, isIt);
+        const auto index = static_cast<uint8_t>(entry - devices.begin());
+        EXPECT_LT(index, count) << device;
+        EXPECT_EQ(entry->index, index);
+        return index;
     }
 
     bool comesFrame(ETHHandle* handle, uint32_t number)
@@ -190,8 +193,7 @@ protected:
     Zervlan api{1ms};
     ETHHandle* a = nullptr;
     ETHHandle* b = nullptr;
-    std::map<std::string, uint8_t> offered;
-    uint8_t host = 0;
+    const uint8_t host = indexOf("host");
     std::unique_ptr<ETHRawData> data = std::make_unique<ETHRawData>();
 };
 
@@ -230,15 +232,28 @@ TEST_F(RawData, OfSensorsOnOnePortAreToldApart)
 
 TEST_F(RawData, ComeFromTheDeviceThatWasAskedForLast)
 {
-    std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
-    uint8_t count = 0;
-    ASSERT_EQ(api.getNetworkDevices(devices.data(), &count), ETH_OK);
-    const auto isLoopback = [](const ETHNetworkDeviceList& device) { return std::string(device.name) == "lo"; };
-    const uint8_t lo = std::find_if(devices.begin(), devices.end(), isLoopback)->index;
-
-    ASSERT_EQ(api.initRawDataStreaming(a, lo, 2048), ETH_OK);
+    ASSERT_EQ(api.initRawDataStreaming(a, indexOf("lo"), 2048), ETH_OK);
     ASSERT_EQ(api.initRawDataStreaming(b, host, 2048), ETH_OK) << "the port is captured elsewhere, not here";
     ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_PORT_SHARED);
+    fake::PacketSensor sensorA("sensors", "10.0.0.2", 2048), sensorB("sensors", "10.0.0.3", 2048);
+    for (const uint32_t number : {1, 2}) {
+        sensorA.send(rawFrame(frameOf(number)));
+        sensorB.send(rawFrame(frameOf(number)));
+    }
+    EXPECT_TRUE(comesFrame(a, 1));
+    EXPECT_TRUE(comesFrame(b, 1));
+}
+
+TEST_F(RawData, StartAnewWhenTheirDeviceWasUnplugged)
+{
+    ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_OK);
+    ASSERT_EQ(api.initRawDataStreaming(b, host, 2048), ETH_PORT_SHARED);
+    ASSERT_EQ(std::system("ip link del host && ip link add sensors type veth peer name host && "
+                          "ip link set sensors up && ip link set host up"),
+              0);
+    const uint8_t newHost = indexOf("host");
+    EXPECT_TRUE(comes([&] { return api.initRawDataStreaming(a, newHost, 2048) == ETH_OK; })) << "once it is noticed";
+    EXPECT_EQ(api.initRawDataStreaming(b, newHost, 2048), ETH_PORT_SHARED);
     fake::PacketSensor sensorA("sensors", "10.0.0.2", 2048), sensorB("sensors", "10.0.0.3", 2048);
     for (const uint32_t number : {1, 2}) {
         sensorA.send(rawFrame(frameOf(number)));
@@ -340,12 +355,8 @@ TEST_F(RawData, AlsoGoToTheEngineeringTool)
 
 TEST_F(RawData, NeedAnEthernetDevice)
 {
-    EXPECT_THAT(offered, ElementsAre(Key("host"), Key("lo"), Key("sensors")));
-    uint8_t other = 0; // such as "any"
-    while (std::any_of(offered.begin(), offered.end(), [=](const auto& device) { return device.second == other; }))
-        ++other;
     EXPECT_THROW(api.initRawDataStreaming(a, 254, 2048), std::runtime_error);
-    EXPECT_THROW(api.initRawDataStreaming(a, other, 2048), std::runtime_error);
+    EXPECT_THROW(api.initRawDataStreaming(a, indexOf("any"), 2048), std::runtime_error);
     EXPECT_EQ(api.getRawData(a, data.get()), ETH_UNKNOWN_HANDLE);
     EXPECT_EQ(api.initRawDataStreaming(a, host, 2050), ETH_OK) << "a port with target lists is free for raw data";
 }

@@ -206,7 +206,7 @@ TEST_F(Scenes, ATreeInTheWindIsNoTrack)
 TEST_F(Scenes, AWalkerInAnIgnoreZoneIsNoTrack)
 {
     // A triangle: the walker stays in its bounding box, but leaves the triangle half-way.
-    const bt_ignore_zone_t zone = {1, 3, 0, 0, 0, 0, {{-10, 10}, {0, 10}, {-10, 30}}};
+    const bt_ignore_zone_t zone = {1, 3, 0, 0, 0, 0, {{-10, 30}, {0, 10}, {-10, 10}}};
     ASSERT_EQ(tracker.set_ignore_zones(&zone, 1), BHT_OK);
     way = straight({-9, 15}, {-1, 25}, 12);
     for (; time < 4; time += 0.1) {

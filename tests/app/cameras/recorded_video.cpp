@@ -51,7 +51,8 @@ TEST(RecordedVideo, ShowsThePictureOfEachFrameThatIsPlayed)
     fake::RtspCamera camera("127.0.0.1", 554);
     Session window(3437, port);
     int lists = 0;
-    QObject::connect(&window, &Hub::signalPlotTargetData, &window, [&] { ++lists; });
+    QObject::connect(&window, &Hub::signalPlotTargetData, &window,
+                     [&](const QList<targetList_vx>& list) { lists += !list.isEmpty(); }); // one ends each silence
 
     showCamera(window, "rtsp://127.0.0.1/stream");
     auto* live = window.findChild<QWidget*>("labelPicture");
@@ -70,11 +71,10 @@ TEST(RecordedVideo, ShowsThePictureOfEachFrameThatIsPlayed)
     emit control->signalLoadFile(recording);
     auto* video = window.findChild<qVideoDecoder*>();
     for (int frame : {1, 30, 2, 17, 18, 19, 29, 5, 30}) {
-        const auto jump = [&] {
-            emit control->signalSetFrameNr(frame);
-            return happens([&] { return std::abs(numberOn(*video) - frame) <= 1; });
-        };
-        EXPECT_TRUE(jump() || jump()) << frame << " shows " << numberOn(*video); // Qt's player seldom loses one
+        emit control->signalSetFrameNr(frame);
+        if (frame == 17) std::this_thread::sleep_for(std::chrono::milliseconds(500)); // the program is busy
+        EXPECT_TRUE(happens([&] { return std::abs(numberOn(*video) - frame) <= 1; }))
+            << frame << " shows " << numberOn(*video);
     }
 }
 

@@ -11,10 +11,10 @@
 
 namespace {
 
-QImage picture(QSize size, int brightness)
+QImage picture(QSize size, int red)
 {
     QImage image(size, QImage::Format_RGB888);
-    image.fill(QColor(brightness, brightness, brightness));
+    image.fill(QColor(red, 0, 0));
     return image;
 }
 
@@ -59,7 +59,7 @@ TEST_F(VideoTest, HasAPictureForEachFrameOfItsRecording)
     EXPECT_EQ(video.width, 480);
     EXPECT_EQ(video.height, 360);
     EXPECT_TRUE(std::is_sorted(video.colours.begin(), video.colours.end()));
-    EXPECT_GT(video.colours.back() - video.colours.front(), 100);
+    EXPECT_GT(video.colours.back() - video.colours.front(), 35) << "as bright as red is, not blue";
 }
 
 TEST_F(VideoTest, TakesPicturesOfAnySize)

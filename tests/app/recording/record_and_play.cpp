@@ -70,22 +70,28 @@ TEST(Recording, PlaysTheSameTargetsAtTheSameTimes)
     playbackThread player;
     std::vector<QList<targetList_vx>> lists;
     int frames = 0;
-    QElapsedTimer clock;
+    int ticks = 0;
+    QTimer clock; // as late as the player's where the computer is busy
+    clock.setTimerType(Qt::PreciseTimer);
+    QObject::connect(&clock, &QTimer::timeout, [&] { ++ticks; });
     QObject::connect(&player, &playbackThread::signalSetFileInfo, [&](int count, int) { frames = count; });
     QObject::connect(&player, &playbackThread::signalPlotTargetData,
                      [&](const QList<targetList_vx>& list) { lists.push_back(list); });
     player.slotLoadFile(recording);
-    EXPECT_GE(frames, 20);
-    clock.start();
+    EXPECT_GE(frames, 30);
+    clock.start(100);
     player.slotPlaybackStart();
     EXPECT_TRUE(happens([&] { return int(lists.size()) == frames; }));
-    EXPECT_NEAR(clock.elapsed(), 100 * (frames - 1), 15 * frames);
+    clock.stop();
 
-    uint16_t first = 1;
-    while (first < 1000 && !isList(lists[0], first))
-        ++first;
+    std::vector<uint16_t> numbers; // of the lists that the busy computer did not miss
+    while (const auto frame = file.getNextFrame())
+        numbers.push_back(frame->number.value());
+    ASSERT_EQ(numbers.size(), lists.size());
     for (size_t i = 0; i < lists.size(); ++i)
-        EXPECT_TRUE(isList(lists[i], static_cast<uint16_t>(first + i))) << i;
+        EXPECT_TRUE(isList(lists[i], numbers[i])) << i;
+    EXPECT_EQ(std::adjacent_find(numbers.begin(), numbers.end(), std::greater_equal<>()), numbers.end());
+    EXPECT_NEAR(ticks, numbers.back() - numbers.front(), 0.15 * frames);
 }
 
 TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
@@ -184,15 +190,17 @@ TEST(Recording, HoldsEachListOfASensorThatDoesNotNumberThemOnce)
         ethernetread reader(handle, 3437);
         reader.setRecorder(&recorder);
         fake::UdpSensor line("127.0.0.2", port);
-        for (const float range : {10.f, 20.f}) {
+        const std::vector<fake::Target> all(512, fake::targetAt(30, 0));
+        for (const auto& list : {fake::targetList(0, {fake::targetAt(10, 0)}),
+                                 fake::targetList(0, {fake::targetAt(20, 0)}), fake::targetList(1, all)}) {
             const int before = frames;
-            line.send(fake::targetList(0, {fake::targetAt(range, 0)}));
+            line.send(list);
             EXPECT_TRUE(happens([&] { return frames > before; }));
             pause(100);
         }
     }
     ETH_exitSystem(handle);
-    EXPECT_EQ(frames, 2);
+    EXPECT_EQ(frames, 3);
 }
 
 TEST(Recording, HoldsWhatTheAnalyzerReads)

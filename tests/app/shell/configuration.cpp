@@ -10,6 +10,7 @@
 #include <QDoubleSpinBox>
 #include <QLocale>
 #include <QMessageBox>
+#include <QRegularExpression>
 
 namespace {
 
@@ -26,6 +27,8 @@ struct Window : MainWindow
     }
     swplot& view() { return *findChild<swplot*>(); }
     sw_siteplan_t& plan() { return view().plan; }
+    // How the view is drawn, and what of it.
+    QList<QDoubleSpinBox*> viewFields() { return findChildren<QDoubleSpinBox*>(QRegularExpression("^doubleSpin[^B]")); }
 };
 
 } // namespace
@@ -41,9 +44,12 @@ TEST(Configuration, ComesBackFromItsFile)
         EXPECT_TRUE(wizard->isVisible());
         window.view().addZone(EditAlarmZones);
         window.plan().circleLine1 = 33.5f;
+        window.plan().circleLine2 = 44.5f;
         window.findChild<QCheckBox*>("checkBoxHoldPlot")->click();
         window.findChild<QCheckBox*>("checkHideMoving")->click();
-        window.findChild<QDoubleSpinBox*>("doubleSpinTrackSize")->setValue(4.5);
+        double number = 0.5;
+        for (QDoubleSpinBox* field : window.viewFields())
+            field->setValue(++number);
         window.use(Save, folder.filePath("site"));
         EXPECT_FALSE(wizard->isVisible());
     }
@@ -56,8 +62,12 @@ TEST(Configuration, ComesBackFromItsFile)
         EXPECT_EQ(window.findChild<QComboBox*>("comboBoxAlarmZones")->count(), 1);
         EXPECT_TRUE(window.findChild<QCheckBox*>("checkBoxHoldPlot")->isChecked());
         EXPECT_TRUE(window.findChild<QCheckBox*>("checkHideMoving")->isChecked());
-        EXPECT_EQ(window.findChild<QDoubleSpinBox*>("doubleSpinTrackSize")->value(), 4.5);
+        double number = 0.5;
+        for (QDoubleSpinBox* field : window.viewFields())
+            EXPECT_EQ(field->value(), ++number) << field->objectName().toStdString();
+        EXPECT_EQ(number, 10.5);
         EXPECT_EQ(window.findChild<QSpinBox*>("spinBox_Line1")->value(), 33);
+        EXPECT_EQ(window.findChild<QSpinBox*>("spinBox_Line2")->value(), 44);
         EXPECT_EQ(window.plan().circleLine1, 33.5f);
     }
     EXPECT_EQ(held, std::vector<bool>(2, true));

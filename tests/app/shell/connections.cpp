@@ -82,8 +82,8 @@ TEST(EthernetConnection, ShowsTargetsInTheirPlacesAndLeavesNothingBehind)
         EXPECT_TRUE(hasLabel(window, "ETHERNET: Disconnected"));
         if (round == 0) before = holdings();
     }
-    EXPECT_EQ(holdings().threads, before.threads);
-    EXPECT_EQ(holdings().descriptors, before.descriptors);
+    EXPECT_LE(holdings().threads, before.threads); // Qt ends idle ones after a while
+    EXPECT_LE(holdings().descriptors, before.descriptors);
 }
 
 TEST(EthernetConnection, ShowsNoTargetsThatAreNotThere)

@@ -48,6 +48,7 @@ TEST(ConfigurationFile, GivesBackThePlan)
                              "\n    <ProductInformation ProductCode=\"3437\"/>\n    <Configuration BackgroundImage=\"",
                              "\n    <Configuration Radarsensor_AzimuthAngle=\"-3.46\"/>\n",
                              "\n    <Configuration PlotPreferences_HideStatic=\"1\"/>\n",
+                             "\n    <Configuration PlotPreferences_DistanceXMin=\"-33.00\"/>\n",
                              "\n    <Configuration AlarmZone_15_NrOfZonePoints=\"3\"/>\n"
                              "    <Configuration AlarmZone_15_ZonePoint_0_X=\"1.00\"/>\n"
                              "    <Configuration AlarmZone_15_ZonePoint_0_Y=\"2.00\"/>\n"})

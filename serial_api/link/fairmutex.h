@@ -25,6 +25,14 @@ public:
         return self.isServed;
     }
 
+    // Never waits, not even in a child made by fork, which may find the lock taken for good.
+    bool try_lock()
+    {
+        const std::unique_lock lock(mutex, std::try_to_lock);
+        if (!lock || held) return false;
+        return held = true;
+    }
+
     void unlock()
     {
         std::lock_guard lock(mutex);

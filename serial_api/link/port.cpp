@@ -15,7 +15,7 @@ using std::chrono::steady_clock;
 namespace {
 
 constexpr bool IsQuestion = true;
-constexpr bool IsAsked = true; // and its answer may still come
+constexpr auto Patience = std::chrono::seconds(2); // with a sensor that is busy
 
 unsigned interpreteBaudrate(ZervBaudrate baudrate)
 {
@@ -26,6 +26,12 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
 }
 
 uint8_t codeOf(const Frame& frame) { return frame[codePosition(frame)]; }
+
+bool onlyReads(const Frame& request)
+{
+    constexpr uint8_t codes[] = {0xD0, 0xD2, 0xD4, 0xD6, 0xDA, 0xDB, 0xDC, 0xDD, 0xE0, 0xE1, 0xE2};
+    return std::binary_search(std::begin(codes), std::end(codes), codeOf(request));
+}
 
 int resultOf(const error_code& error)
 {
@@ -61,67 +67,69 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
 
     const milliseconds time(timeout);
-    Unanswered& earlier = unanswered[request[codePosition(request) - 2]];
-    int result = earlier.code ? settle(earlier, request, time) : ZervSuccess;
+    const uint8_t address = request[codePosition(request) - 2];
+    Unanswered& earlier = unanswered[address];
+    const bool isRegistered = sensors.count(address);
+    // Another device may not know the questions, and is asked once.
+    int result = isRegistered || !earlier.isAsked ? ask(earlier, address, time) : ZervTimeout;
+    answer.clear();
+    if (result == ZervTimeout && isRegistered) {
+        if (!onlyReads(request)) result = send(request, steady_clock::now() + time); // the sensor may still obey
+        return result ? result : ZervTimeout;
+    }
+    if (result == ZervTimeout) return tryOut(earlier, request, time);
     if (result) return result;
-    result = exchange(request, time);
-    if (result == ZervTimeout) earlier.code = codeOf(request);
+
+    result = exchange(request, steady_clock::now() + time);
+    if (result == ZervTimeout) earlier = {codeOf(request), false, steady_clock::now() + Patience};
     return result;
 }
 
-// Succeeds when no answer to an earlier request can come any more.
-int ZervHandleIntern::settle(Unanswered& earlier, const Frame& request, milliseconds time)
-{
-    const uint8_t address = request[codePosition(request) - 2];
-    const bool isRegistered = sensors.count(address);
-    int result = isRegistered || !earlier.sentSince ? ask(earlier, address, time) : ZervTimeout;
-    if (result != ZervTimeout) return result;
-
-    if (isRegistered) {
-        // The sensor may still obey. Commands with a question's code only read, and would be taken for the question.
-        const bool onlyReads = codeOf(request) == 0xD2 || codeOf(request) == 0xD6;
-        if (!onlyReads) {
-            ++earlier.sentSince;
-            result = send(request, steady_clock::now() + time);
-            if (result) return result;
-        }
-        result = ask(earlier, address, time, IsAsked);
-        return onlyReads || result ? result : ZervTimeout;
-    }
-
-    // Another device may not know the questions, so the command is tried first. Once something has answered it and
-    // nothing more comes, the device has done with everything.
-    ++earlier.sentSince;
-    result = exchange(request, time);
-    if (result) return result;
-    for (int left = earlier.sentSince; !result && left > 0; --left) {
-        line->count = 0;
-        result = receive(request, steady_clock::now() + std::chrono::seconds(2));
-    }
-    if (result == ZervPortGone) return result;
-    earlier = {};
-    return ZervSuccess;
-}
-
 // A sensor answers in order: once it has answered a question with another code than the earlier request, it has done
-// with that one. If more was sent behind the question, the other question makes sure of that.
-int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds time, bool isAsked)
+// with that one. If the question had no answer before, this may be that one's, and the other question makes sure.
+int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds time)
 {
-    for (; earlier.code; isAsked = false) {
+    while (earlier.code) {
         const Frame question = earlier.code == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
                                                     : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
-        if (!isAsked) ++earlier.sentSince;
-        const int result =
-            isAsked ? receive(question, steady_clock::now() + time, IsQuestion) : exchange(question, time, IsQuestion);
-        if (result) return result;
-        earlier = {earlier.sentSince > 1 ? codeOf(question) : uint8_t{0}};
+        int result = ZervTimeout;
+        if (earlier.isAsked) result = receive(question, steady_clock::now() + time, IsQuestion);
+        if (result == ZervTimeout) {
+            result = exchange(question, std::max(steady_clock::now(), earlier.busyUntil) + time, IsQuestion);
+        }
+        if (result) {
+            earlier.isAsked = true;
+            return result;
+        }
+        earlier = {earlier.isAsked ? codeOf(question) : uint8_t{0}, false, steady_clock::now() + Patience};
     }
     return ZervSuccess;
 }
 
-int ZervHandleIntern::exchange(const Frame& request, milliseconds time, bool isQuestion)
+// For a device that answers no question. What it answers may be for an earlier request, so the line has to fall silent.
+// Then a command that only reads is repeated. Any other is never sent twice, and succeeds when its answer has no value
+// that could be another's.
+int ZervHandleIntern::tryOut(Unanswered& earlier, const Frame& request, milliseconds time)
 {
-    const Deadline deadline = steady_clock::now() + time;
+    int result = exchange(request, steady_clock::now() + time);
+    if (result) return result;
+    Frame first = std::move(answer);
+    answer.clear();
+    error_code error;
+    const Deadline end = steady_clock::now() + 5 * Patience;
+    while (!error && steady_clock::now() < end)
+        line->read(line->received.data(), line->received.size(), error, steady_clock::now() + Patience);
+    if (!error) return ZervTimeout; // it never fell silent
+    if (resultOf(error) == ZervPortGone) return ZervPortGone;
+    earlier = {};
+    if (onlyReads(request)) return sendAndReadCommand(request, static_cast<uint32_t>(time.count()));
+    if (first.size() > codePosition(first) + 1 + Trailer) return ZervTimeout;
+    answer = std::move(first);
+    return ZervSuccess;
+}
+
+int ZervHandleIntern::exchange(const Frame& request, Deadline deadline, bool isQuestion)
+{
     if (serialline::discardInput(line->port)) return ZervPortGone;
     line->count = 0;
     const int result = send(request, deadline);

@@ -48,13 +48,14 @@ private:
     // Answers look alike: one that comes after its time-out must not be taken for that to the next request.
     struct Unanswered
     {
-        uint8_t code = 0;  // of the request that had no answer, 0 when there is none
-        int sentSince = 0; // requests behind it that had none either; the first one is a question
+        uint8_t code = 0;     // of the request that had no answer, 0 when there is none
+        bool isAsked = false; // the question behind it had none either
+        Deadline busyUntil{}; // at the longest; then the sensor is silent
     };
 
-    int settle(Unanswered& earlier, const Frame& request, std::chrono::milliseconds time);
-    int ask(Unanswered& earlier, uint8_t address, std::chrono::milliseconds time, bool isAsked = false);
-    int exchange(const Frame& request, std::chrono::milliseconds time, bool isQuestion = false);
+    int ask(Unanswered& earlier, uint8_t address, std::chrono::milliseconds time);
+    int tryOut(Unanswered& earlier, const Frame& request, std::chrono::milliseconds time);
+    int exchange(const Frame& request, Deadline deadline, bool isQuestion = false);
     int send(const Frame& request, Deadline deadline);
     int receive(const Frame& request, Deadline deadline, bool isQuestion = false);
 

@@ -287,7 +287,7 @@ TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
         line.sensor.behave({false, false, delay});
         serialNumber(line.handle, ZervTimeout, 20);
         line.sensor.behave({});
-        EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 5000), 20263422u) << delay.count();
+        EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 1000), 20263422u) << delay.count();
     }
 }
 
@@ -401,6 +401,13 @@ TEST(Answers, ThatNeverComeDoNotHoldBackLaterCommandsForGood)
     line.sensor.requests();
     EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 500), 20263422u);
     EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD2, 0, 0}})) << "no answer is missing any more";
+
+    line.sensor.answerNextWithLine({});
+    serialNumber(line.handle, ZervTimeout, 20);
+    line.sensor.requests();
+    EXPECT_EQ(Zerv_setDeviceAddress(line.handle, 5, SensorAddress, 500), 0);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD6, 1, 4}, {0xD3, 0, 1, 5}}))
+        << "it must not go out twice";
 }
 
 TEST(Answers, ThatNeverComeDoNotKeepCommandsFromASensor)

@@ -1,3 +1,4 @@
+#include "common/wheelguard.h"
 #include "dialogs/productselection.h"
 #include "shell/decimalpoint.h"
 #include "shell/mainwindow.h"
@@ -59,6 +60,8 @@ int main(int argc, char* argv[])
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));
     DecimalPoint decimalPoint;
     application.installEventFilter(&decimalPoint);
+    WheelGuard wheelGuard;
+    application.installEventFilter(&wheelGuard);
 
     playSplash();
 

@@ -2,9 +2,26 @@
 
 #include <QLibrary>
 
+#ifdef _WIN32
+#include <QCoreApplication>
+#include <QDir>
+#include <windows.h>
+#endif
+
 BeagleLibrary::BeagleLibrary()
 {
     QLibrary library("beagle"); // Qt adds what the system's libraries begin and end with
+#ifdef _WIN32
+    // By its path, as the current folder may have another one of that name.
+    wchar_t system[MAX_PATH] = L"";
+    GetSystemDirectoryW(system, MAX_PATH);
+    const QStringList folders{QCoreApplication::applicationDirPath(), QString::fromWCharArray(system)};
+    for (const QString& folder : folders + qEnvironmentVariable("PATH").split(';')) {
+        if (!QDir::isAbsolutePath(folder)) continue;
+        library.setFileName(folder + "/beagle");
+        if (library.load()) break;
+    }
+#endif
     usable = true;
     const auto find = [&](auto& function, const char* name) {
         function = reinterpret_cast<std::decay_t<decltype(function)>>(library.resolve(name));

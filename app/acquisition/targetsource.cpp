@@ -25,8 +25,9 @@ constexpr int LeastPatience = 2000; // ms without a target list
 
 } // namespace
 
-TargetSource::TargetSource(Hub& window, SensorLink& uart, const SensorModel& model)
-    : window(window), uart(uart), model(model), mode(model.ethernet ? EthernetInterface : SpiInterface)
+TargetSource::TargetSource(Hub& window, SensorLink& uart, std::function<bool()> isUartOpen, const SensorModel& model)
+    : window(window), uart(uart), isUartOpen(std::move(isUartOpen)), model(model),
+      mode(model.ethernet ? EthernetInterface : SpiInterface)
 {
     patience.setSingleShot(true);
     // The lists of a time in which the windows were busy are still waiting, and come first.
@@ -117,7 +118,7 @@ void TargetSource::connectAnalyzer()
 void TargetSource::connectEthernet()
 {
     // What the sensor does not tell, the dialog does.
-    const auto [sensor, destination] = uart.handle() ? readNetworkSettings() : NetworkSettings{};
+    const auto [sensor, destination, isSilent] = isUartOpen() ? readNetworkSettings() : NetworkSettings{};
     const auto& own = sensor.ipAddress;
     const bool knowsPorts = destination.targetListPort != 0;
     myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3], &window);
@@ -135,7 +136,8 @@ void TargetSource::connectEthernet()
         pause(200); // until it is drawn
         opened = ethernetLink.open(ip, udpPort);
         rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
-        if (rawData) stopRawDataOutput();
+        // Who was silent before may hear by now, and obeys without being waited for.
+        if (rawData) stopRawDataOutput(isSilent ? 1000 : 5000);
         dialog.hide();
     }
     if (!opened) {
@@ -154,18 +156,21 @@ TargetSource::NetworkSettings TargetSource::readNetworkSettings()
 {
     constexpr uint32_t Timeout = 2000;
     NetworkSettings settings{};
-    if (uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensor) != ZervSuccess) {
+    const int readSensor = uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensor);
+    if (readSensor != ZervSuccess) {
         messageBox(&window, QMessageBox::Information, "Can not read RADAR-system IP settings.");
         settings.sensor = {};
     }
-    if (uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.destination) != ZervSuccess) {
+    const int readDestination = uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.destination);
+    if (readDestination != ZervSuccess) {
         messageBox(&window, QMessageBox::Information, "Can not read destination IP settings.");
         settings.destination = {};
     }
+    settings.isSilent = isUnanswered(readSensor) && isUnanswered(readDestination);
     return settings;
 }
 
-void TargetSource::stopRawDataOutput()
+void TargetSource::stopRawDataOutput(uint32_t timeout)
 {
-    if (uart.handle()) uart.call(SERIAL(Zerv_StartRawOutput), 5000, uint8_t(0));
+    if (isUartOpen()) uart.call(SERIAL(Zerv_StartRawOutput), timeout, uint8_t(0));
 }

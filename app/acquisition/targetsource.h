@@ -22,7 +22,8 @@ class TargetSource : public QObject
     Q_OBJECT
 
 public:
-    TargetSource(Hub& window, SensorLink& uart, const SensorModel& model);
+    // isUartOpen tells whether the UART link leads to the sensor whose targets are wanted.
+    TargetSource(Hub& window, SensorLink& uart, std::function<bool()> isUartOpen, const SensorModel& model);
     ~TargetSource() override;
 
     void connectSensor();
@@ -36,6 +37,7 @@ public:
     {
         ZervIPConfig sensor;
         ZervIPDestination destination;
+        bool isSilent; // it answered neither question
     };
     NetworkSettings readNetworkSettings();
 
@@ -53,10 +55,11 @@ private:
     void slotNoListCame();
     void connectAnalyzer();
     void connectEthernet();
-    void stopRawDataOutput();
+    void stopRawDataOutput(uint32_t timeout = 5000);
 
     Hub& window;
     SensorLink& uart;
+    const std::function<bool()> isUartOpen;
     const SensorModel& model;
     InterfaceMode mode;
 

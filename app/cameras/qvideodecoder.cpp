@@ -15,14 +15,14 @@ qVideoDecoder::qVideoDecoder(const playbackThread& recording)
         showFrame();
     });
     connect(&recording, &playbackThread::signalFileLoaded, this, [this](const QString& name, bool valid) {
-        if (valid) openFile(name);
+        if (valid) slotOpenFile(name);
     });
     connect(&recording, &playbackThread::signalSetFileInfo, this, [this](int number) { frames = number; });
     connect(&recording, &playbackThread::signalCurrentFrame, this, &qVideoDecoder::setPositionForSensorFrame);
 }
 
 // The video beside the recording, if there is one.
-void qVideoDecoder::openFile(const QString& recording)
+void qVideoDecoder::slotOpenFile(const QString& recording)
 {
     const QFileInfo file(recording);
     const QFileInfo video(file.dir(), file.completeBaseName() + ".avi");

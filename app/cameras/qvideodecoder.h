@@ -18,7 +18,7 @@ public:
     explicit qVideoDecoder(const playbackThread& recording);
 
 private:
-    void openFile(const QString& recording);
+    void slotOpenFile(const QString& recording);
     void setPositionForSensorFrame(int frameNumber);
     void showFrame();
 

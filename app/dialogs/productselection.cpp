@@ -33,4 +33,5 @@ void productselection::offer(const SensorModel& model)
         accept();
     });
     ui->gridLayout_2->addWidget(button);
+    if (!focusWidget()) button->setFocus(); // else Exit gets it
 }

@@ -14,7 +14,7 @@ callsOf(SensorLink& link, ak5804_Channel_t channel, //
         const char* getter, int (*get)(ZervHandle*, ZervSaveLocation, ak5804_Channel_t, Code*, uint8_t, uint32_t),
         const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, ak5804_Channel_t, Code, uint8_t, uint32_t))
 {
-    return {getter, setter,
+    return {getter, setter, Setting(set, channel),
             [=, &link](ZervSaveLocation location, double* count) {
                 Code code{};
                 const int result = link.call(getter, get, Timeout, location, channel, &code);
@@ -50,17 +50,8 @@ void HardwareParameterDialog::addAk5804Rows()
     // clang-format on
 
     // The chip has one decimation, whatever the location.
-    const auto getDecimation = [this](ZervSaveLocation, double* count) {
-        ak5804_Decimation_t code{};
-        const int result = link.call(SERIAL(Zerv_getAK5804Decimation), Timeout, &code);
-        *count = code;
-        return result;
-    };
-    const auto setDecimation = [this](ZervSaveLocation, const double* count) {
-        return link.call(SERIAL(Zerv_setAK5804Decimation), Timeout, static_cast<ak5804_Decimation_t>(*count));
-    };
     add(ui->comboBox_Decimation,
-        {"Zerv_getAK5804Decimation", "Zerv_setAK5804Decimation", getDecimation, setDecimation});
+        ParameterRow::callsOf(link, SERIAL(Zerv_getAK5804Decimation), SERIAL(Zerv_setAK5804Decimation)));
     addRow("Channel_DelayCount", parameters::AK5804DelayCount, ui->spinBox_Channel_DelayCount,
            ui->spinBox_Channel_DelayCount, Mark, Mark);
 }

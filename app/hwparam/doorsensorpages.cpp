@@ -27,25 +27,32 @@ void HardwareParameterDialog::addBgt24ltr22Rows()
     add(ui->comboBox_rxVgaGain, ZERV3417_MMIC_UI16_ABB_GAIN_RX1, ZERV3417_MMIC_UI16_ABB_GAIN_RX2);
 }
 
+// They have buttons for the RAM only, too.
+void HardwareParameterDialog::addDoorSensorRows()
+{
+    using Failure = ParameterRow::Failure;
+    const auto add = [this](const char* name, QWidget* widget, const ParameterRow::Calls& calls, const char* notRead,
+                            const char* notSet) {
+        const ParameterRow::Fields both = {&field(widget)};
+        rows.emplace_back(name, link, calls, both, both, Failure{false, notRead}, Failure{false, notSet});
+    };
+    add("Zerv3417_txAntenna", ui->comboBox_Zerv3417_txAntenna,
+        ParameterRow::callsOf(link, SERIAL(Zerv_getTxAntenna), SERIAL(Zerv_setTxAntenna)), "get tx antenna failed",
+        "set tx antenna failed");
+    add("Zerv3417_deviceMode", ui->comboBox_Zerv3417_deviceMode,
+        ParameterRow::callsOf(link, SERIAL(Zerv_getDeviceMode), SERIAL(Zerv_setDeviceMode)), "{function} failed",
+        "{function} failed");
+    add(ZERV3417_FREQ_UI16_DAC_VALUE.name, ui->doubleSpinBox_Zerv3417_dacValue,
+        ParameterRow::callsOf(ZERV3417_FREQ_UI16_DAC_VALUE, link, {}), "Could not read {name}", "Could not set {name}");
+    add(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE.name, ui->doubleSpinBox_Zerv3417_pwmDutyCycle,
+        ParameterRow::callsOf(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, link, {}), "Could not read {name}",
+        "Could not set {name}");
+}
+
 void HardwareParameterDialog::on_pushButton_bgt24ltr22_ramWrite_clicked()
 {
     rowsIn("tab_BGT24LTR22").write(ZervRam);
     on_pushButton_bgt24ltr22_ramRead_clicked();
-}
-
-// These two work on the RAM and tell a failure.
-void HardwareParameterDialog::readParameter(const SensorParameter& parameter, QWidget* widget)
-{
-    double count = 0;
-    if (succeeded(parameter.get(link, ZervRam, count), QString("Could not read ") + parameter.name))
-        field(widget).show(count);
-}
-
-void HardwareParameterDialog::writeParameter(const SensorParameter& parameter, QWidget* widget)
-{
-    const std::optional<double> count = field(widget).count();
-    if (!count) return tellNoValue(link, parameter.setter);
-    succeeded(parameter.set(link, ZervRam, *count), QString("Could not set ") + parameter.name);
 }
 
 // ---- Functions ----
@@ -72,55 +79,10 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_frequencyRegulationDisable_
         showMessage("Could not set Zerv_FrequencyRegulationEnable false");
 }
 
-void HardwareParameterDialog::on_pushButton_Zerv3417_getTxAntenna_clicked()
-{
-    uint8_t antenna;
-    if (succeeded(link.call(SERIAL(Zerv_getTxAntenna), 1000, &antenna), "get tx antenna failed"))
-        field(ui->comboBox_Zerv3417_txAntenna).show(antenna);
-}
-
-void HardwareParameterDialog::on_pushButton_Zerv3417_setTxAntenna_clicked()
-{
-    const std::optional<double> antenna = field(ui->comboBox_Zerv3417_txAntenna).count();
-    if (!antenna) return tellNoValue(link, "Zerv_setTxAntenna");
-    if (link.call(SERIAL(Zerv_setTxAntenna), 1000, static_cast<uint8_t>(*antenna)) != ZervSuccess)
-        showMessage("set tx antenna failed");
-}
-
-void HardwareParameterDialog::on_pushButton_Zerv3417_getDacValue_clicked()
-{
-    readParameter(ZERV3417_FREQ_UI16_DAC_VALUE, ui->doubleSpinBox_Zerv3417_dacValue);
-}
-
-void HardwareParameterDialog::on_pushButton_Zerv3417_setDacValue_clicked()
-{
-    writeParameter(ZERV3417_FREQ_UI16_DAC_VALUE, ui->doubleSpinBox_Zerv3417_dacValue);
-}
-
-void HardwareParameterDialog::on_pushButton_getPwmDutyCycle_clicked()
-{
-    readParameter(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, ui->doubleSpinBox_Zerv3417_pwmDutyCycle);
-}
-
 void HardwareParameterDialog::on_pushButton_Zerv3417_setPwmDutyCycle_clicked()
 {
-    writeParameter(ZERV3417_FREQ_F32_PWM_DUTY_CYCLE, ui->doubleSpinBox_Zerv3417_pwmDutyCycle);
+    row("ZERV3417_FREQ_F32_PWM_DUTY_CYCLE").write(ZervRam);
     on_pushButton_getPwmDutyCycle_clicked();
-}
-
-void HardwareParameterDialog::on_pushButton_Zerv3417_getDeviceMode_clicked()
-{
-    ZervDeviceMode mode;
-    if (succeeded(link.call(SERIAL(Zerv_getDeviceMode), 1000, &mode), "Zerv_getDeviceMode failed"))
-        field(ui->comboBox_Zerv3417_deviceMode).show(mode);
-}
-
-void HardwareParameterDialog::on_pushButton_Zerv3417_setDeviceMode_clicked()
-{
-    const std::optional<double> mode = field(ui->comboBox_Zerv3417_deviceMode).count();
-    if (!mode) return tellNoValue(link, "Zerv_setDeviceMode");
-    if (link.call(SERIAL(Zerv_setDeviceMode), 1000, static_cast<ZervDeviceMode>(*mode)) != ZervSuccess)
-        showMessage("Zerv_setDeviceMode failed");
 }
 
 // ---- Error buffer ----

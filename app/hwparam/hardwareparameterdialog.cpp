@@ -33,12 +33,9 @@ void showDiagram(QGraphicsView* view, const char* picture, double scale)
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()),
       link([this](const QString& line) { appendCommandLog(line); },
-           [this](const QString& function) { emit signalSettingWritten(function); }),
-      // Later, when the sensor measures again and has it all.
-      linkOfOthers(link, [this](const QString& function) {
-          QMetaObject::invokeMethod(
-              this, [=] { readAgain(function); }, Qt::QueuedConnection);
-      })
+           [this](const Setting& written) { noteWritten(written, true); },
+           [this](int unanswered) { checkSensor(unanswered); }),
+      linkOfOthers(link, [this](const Setting& written) { noteWritten(written, false); })
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
@@ -92,8 +89,10 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
         return result;
     }
     const int64_t serialNumber = getSerialNumber();
-    if (shownSensor && (serialNumber < 0 || serialNumber != *shownSensor)) forgetSensor();
-    shownSensor = serialNumber;
+    // New sensors all have the number 0.
+    if (!shownSensor.empty() && (serialNumber <= 0 || !shownSensor.count(serialNumber))) forgetSensor();
+    shownSensor = {serialNumber};
+    notShown.clear();
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
@@ -307,21 +306,7 @@ QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
     area->setWidgetResizable(true);
     area->setWidget(page);
     page->show(); // the tab widget has hidden it
-
-    // The wheel turns a field only when the user is in it. Else it would change settings while it scrolls.
-    for (QWidget* field : page->findChildren<QWidget*>())
-        if (field->focusPolicy() == Qt::WheelFocus) {
-            field->setFocusPolicy(Qt::StrongFocus);
-            field->installEventFilter(this);
-        }
     return area;
-}
-
-bool HardwareParameterDialog::eventFilter(QObject* object, QEvent* event)
-{
-    if (event->type() != QEvent::Wheel || static_cast<QWidget*>(object)->hasFocus()) return false;
-    event->ignore();
-    return true;
 }
 
 void HardwareParameterDialog::initComboBoxes()
@@ -331,7 +316,6 @@ void HardwareParameterDialog::initComboBoxes()
           ui->comboBox_Standart_ModulationBandwith_Location, ui->comboBox_Standart_RangeFactor_Location,
           ui->comboBox_Standart_OffsetFactor_Location})
         location->addItems({"EEPROM", "RAM"});
-    ui->comboBox_Standart_AntennaSwitch->addItems({"Tx 1", "Tx 2", "Tx 3", "Tx 4", "n.a."});
     ui->comboBox_Standart_CalibrationMatrix->addItems({"0", "1", "2", "3", "4", "5", "6", "7"});
 
     // Items that stand for a value of the sensor: these from 0 on, or from another first value.
@@ -340,6 +324,7 @@ void HardwareParameterDialog::initComboBoxes()
             for (int i = 0; i < items.size(); ++i)
                 box->addItem(items[i], items[i] == "n.a." ? QVariant() : first + step * i);
     };
+    fill({ui->comboBox_Standart_AntennaSwitch}, {"Tx 1", "Tx 2", "Tx 3", "Tx 4", "n.a."}, 1);
     fill({ui->comboBox_MIMO_RangeWindow, ui->comboBox_MIMO_RangeWindow_EEPROM, ui->comboBox_MIMO_DopplerWindow,
           ui->comboBox_MIMO_DopplerWindow_EEPROM},
          {"Hanning", "Hamming", "Blackman", "Rect", "n.a."});
@@ -411,8 +396,10 @@ void HardwareParameterDialog::addRows()
 
     rcsAmplitude(ZervRam);
     rcsAmplitude(ZervEeprom);
+    addProductRows();
     addNetworkRows();
     addBgt24ltr22Rows();
+    addDoorSensorRows();
     addPlainFields();
 }
 
@@ -420,10 +407,7 @@ void HardwareParameterDialog::addRows()
 void HardwareParameterDialog::addPlainFields()
 {
     for (QWidget* widget : std::initializer_list<QWidget*>{
-             ui->comboBox_ModulationBandwith, ui->comboBox_RampA_ChannelFrequencys,
-             ui->comboBox_RampB_ChannelFrequencys, ui->comboBox_Standart_AntennaSwitch, ui->comboBox_FrequencyChannel,
-             ui->comboBox_Zerv3417_txAntenna, ui->comboBox_Zerv3417_deviceMode, ui->doubleSpinBox_Zerv3417_dacValue,
-             ui->doubleSpinBox_Zerv3417_pwmDutyCycle, ui->spinBox_DSP_3659_VcoCalibRefCode, ui->comboBox_freqChannel,
+             ui->comboBox_FrequencyChannel, ui->spinBox_DSP_3659_VcoCalibRefCode, ui->comboBox_freqChannel,
              ui->comboBox_syncMode, ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter, ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx1,
              ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx2})
         field(widget);
@@ -473,6 +457,24 @@ void HardwareParameterDialog::forgetFields()
         field.forget();
 }
 
+// Whoever answers after a silence may be another sensor, exchanged at the cable.
+void HardwareParameterDialog::checkSensor(int unanswered)
+{
+    const int64_t serialNumber = getSerialNumber();
+    if (serialNumber >= 0 && !shownSensor.count(serialNumber)) {
+        forgetSensor();
+        notShown = {Setting::every()};
+    } else if (serialNumber <= 0 && unanswered >= 2) { // more than an answer that got lost, and no number to tell
+        for (auto& [widget, field] : fields)
+            if (field.isRead()) field.forget();
+        notShown = {Setting::every()};
+    }
+    if (serialNumber >= 0) shownSensor = {serialNumber};
+    for (const Setting& written : std::exchange(notShown, {}))
+        QMetaObject::invokeMethod(
+            this, [=] { emit signalSettingWritten(written); }, Qt::QueuedConnection);
+}
+
 // What was read from one sensor, or entered for it, is not for the next one.
 void HardwareParameterDialog::forgetSensor()
 {
@@ -485,17 +487,34 @@ void HardwareParameterDialog::forgetSensor()
     on_pushButton_errorBuffer_clearBuffer_clicked();
 }
 
-// Another window has set something with this function of the serial API.
-void HardwareParameterDialog::readAgain(const QString& function)
+// What shows this setting is read again, in all windows; but later, when the sensor measures again and has it all.
+void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
 {
-    if (!link.handle()) return;
+    if (Setting(Zerv_setDefaultSettingForProduct).isIn(written)) {
+        written = Setting::every();
+        forgetFields();
+    }
     for (ParameterRow& row : rows)
-        if (row.isSetBy(function)) row.readAgain();
-    // The product page has no rows.
-    QComboBox* channels = ui->comboBox_FrequencyChannel;
-    if (function == "Zerv_setFrequencyChannel") channels->setCurrentIndex(channels->count() - 1);
-    if (function == "Zerv_setTargetListInterface" && !ui->radioButtonTargetListInterfaceSPI->isHidden())
-        on_pushButton_ReadTargetListInterface_clicked();
+        row.noteWritten(written);
+    const auto readAgain = [=] {
+        const SensorLink::Series series(link, SensorLink::GoesOn);
+        for (ParameterRow& row : rows)
+            row.readOutdated();
+        if (byThisWindow) {
+            if (!link.isSilent()) emit signalSettingWritten(written);
+            if (link.isSilent()) notShown.push_back(written);
+            return;
+        }
+        // The product page writes these itself, without a row.
+        if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
+            QComboBox* channels = ui->comboBox_FrequencyChannel;
+            if (field(channels).isRead()) on_pushButton_ReadFrequencyChannel_clicked();
+            if (!field(channels).isFilled()) channels->setCurrentIndex(channels->count() - 1); // not the form's channel
+        }
+        if (Setting(Zerv_setTargetListInterface).isIn(written) && !ui->radioButtonTargetListInterfaceSPI->isHidden())
+            on_pushButton_ReadTargetListInterface_clicked();
+    };
+    QMetaObject::invokeMethod(this, readAgain, Qt::QueuedConnection);
 }
 
 // This model keeps the switch in another place.

@@ -26,6 +26,7 @@
 #include <QWidget>
 #include <map>
 #include <memory>
+#include <set>
 #include <vector>
 
 namespace Ui {
@@ -70,6 +71,8 @@ public:
     bool getFirmwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
+    // Several of these, as long as the sensor answers.
+    SensorLink::Series askInSeries() { return SensorLink::Series(link); }
 
     // Whole parameter sets in the sensor's EEPROM. The text, empty at first, gets the name of the last failed call.
     bool readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText);
@@ -89,9 +92,9 @@ public:
 signals:
     void signal_connectingFailed(ZervResult_t result);
     void signal_connected();
-    void signalDisconnectCOM();                         // the user disconnected in this window
-    void signalConnectedCOM();                          // the user connected in this window
-    void signalSettingWritten(const QString& function); // by this window, with this function of the serial API
+    void signalDisconnectCOM();                        // the user disconnected in this window
+    void signalConnectedCOM();                         // the user connected in this window
+    void signalSettingWritten(const Setting& written); // not by another window
 
 private slots:
     void on_actionConnect_to_COM_port_triggered();
@@ -126,8 +129,8 @@ private slots:
     void on_pushButton_Standart_Set_RawDataOutput_2_clicked();
     void on_pushButton_Standart_StartMeasurement_clicked();
     void on_pushButton_Standart_StopMeasurement_clicked();
-    void on_pushButton_Standart_Read_TxAntenna_clicked();
-    void on_pushButton_Standart_Write_TxAntenna_clicked();
+    void on_pushButton_Standart_Read_TxAntenna_clicked() { row("TxAntenna").read(ZervRam); }
+    void on_pushButton_Standart_Write_TxAntenna_clicked() { row("TxAntenna").write(ZervRam); }
     void on_pushButton_Standart_Write_ProductCodeDefault_clicked();
     void on_pushButton_Standart_Write_ProductCodeOnly_clicked();
     void on_pushButton_dspTemperature_read_clicked();
@@ -199,14 +202,14 @@ private slots:
     void on_pushButton_Zerv3417_stopMeasurement_clicked();
     void on_pushButton_Zerv3417_frequencyRegulationEnable_clicked();
     void on_pushButton_Zerv3417_frequencyRegulationDisable_clicked();
-    void on_pushButton_Zerv3417_getTxAntenna_clicked();
-    void on_pushButton_Zerv3417_setTxAntenna_clicked();
-    void on_pushButton_Zerv3417_getDacValue_clicked();
-    void on_pushButton_Zerv3417_setDacValue_clicked();
-    void on_pushButton_getPwmDutyCycle_clicked();
+    void on_pushButton_Zerv3417_getTxAntenna_clicked() { row("Zerv3417_txAntenna").read(ZervRam); }
+    void on_pushButton_Zerv3417_setTxAntenna_clicked() { row("Zerv3417_txAntenna").write(ZervRam); }
+    void on_pushButton_Zerv3417_getDacValue_clicked() { row("ZERV3417_FREQ_UI16_DAC_VALUE").read(ZervRam); }
+    void on_pushButton_Zerv3417_setDacValue_clicked() { row("ZERV3417_FREQ_UI16_DAC_VALUE").write(ZervRam); }
+    void on_pushButton_getPwmDutyCycle_clicked() { row("ZERV3417_FREQ_F32_PWM_DUTY_CYCLE").read(ZervRam); }
     void on_pushButton_Zerv3417_setPwmDutyCycle_clicked();
-    void on_pushButton_Zerv3417_getDeviceMode_clicked();
-    void on_pushButton_Zerv3417_setDeviceMode_clicked();
+    void on_pushButton_Zerv3417_getDeviceMode_clicked() { row("Zerv3417_deviceMode").read(ZervRam); }
+    void on_pushButton_Zerv3417_setDeviceMode_clicked() { row("Zerv3417_deviceMode").write(ZervRam); }
     void on_pushButton_errorBuffer_readBuffer_clicked();
     void on_pushButton_errorBuffer_clearBuffer_clicked();
 
@@ -322,7 +325,6 @@ private:
     void selectProduct(uint16_t product);
     void showPages(SensorModel::Pages shown);
     QScrollArea* scrollAreaOf(QWidget* page);
-    bool eventFilter(QObject* object, QEvent* event) override;
     void useAzimuthCalibrationOf(const SensorModel& model);
 
     // Each field that shows a setting of the sensor, made when it is first asked for.
@@ -330,7 +332,8 @@ private:
     void forgetFields();
     void forgetSensor();
     bool readRowsAgain();
-    void readAgain(const QString& function);
+    void noteWritten(Setting written, bool byThisWindow);
+    void checkSensor(int unanswered);
     bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
@@ -356,14 +359,14 @@ private:
     void writeFilledRcsEntry(ZervSaveLocation location);
     SettingField& rcsAmplitude(ZervSaveLocation location);
 
+    void addProductRows();
     void addNetworkRows();
     void read_ipConfig(ZervSaveLocation location);
     void write_ipConfig(ZervSaveLocation location);
     void write_macAddr(ZervSaveLocation location);
 
     void addBgt24ltr22Rows();
-    void readParameter(const SensorParameter& parameter, QWidget* field);
-    void writeParameter(const SensorParameter& parameter, QWidget* field);
+    void addDoorSensorRows();
 
     // Calls a function for the sensor, with the dialog's time-out, and tells the outcome in the command log.
     template <class... Parameters, class... Arguments>
@@ -435,7 +438,8 @@ private:
     std::vector<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
-    std::optional<int64_t> shownSensor; // the serial number of the one that the fields show
-    bool pllModulates = false;          // as far as the ADF4159 page has told it
-    int afe5818Number = 1;              // the AFE5818 that its page shows
+    std::set<int64_t> shownSensor; // the serial number of the one that the fields show, and perhaps its new one
+    std::vector<Setting> notShown; // written, but not yet read by the other windows: the sensor fell silent
+    bool pllModulates = false;     // as far as the ADF4159 page has told it
+    int afe5818Number = 1;         // the AFE5818 that its page shows
 };

@@ -35,7 +35,7 @@ void HardwareParameterDialog::addNetworkRows()
     };
     addRow("ZervIPConfig",
            {"spinBox_ipConfig_ipAddressByte%1", "spinBox_ipConfig_subnetMaskByte%1", "spinBox_ipConfig_gatewayByte%1"},
-           {}, {"Zerv_getIPConfig", "Zerv_setIPConfig", getSensor, setSensor});
+           {}, {"Zerv_getIPConfig", "Zerv_setIPConfig", Setting(Zerv_setIPConfig), getSensor, setSensor});
 
     const auto getDestination = [this](ZervSaveLocation location, double* counts) {
         ZervIPDestination destination{};
@@ -55,7 +55,8 @@ void HardwareParameterDialog::addNetworkRows()
     };
     addRow("ZervIPDestination", {"spinBox_ipDestination_ipAddressByte%1"},
            {ui->spinBox_ipDestination_targetListPort, ui->spinBox_ipDestination_rawDataPort},
-           {"Zerv_getIPDestination", "Zerv_setIPDestination", getDestination, setDestination});
+           {"Zerv_getIPDestination", "Zerv_setIPDestination", Setting(Zerv_setIPDestination), getDestination,
+            setDestination});
 }
 
 void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)

@@ -18,12 +18,14 @@ const char* reasonOf(int result)
 
 ParameterRow::Calls ParameterRow::callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special)
 {
-    Calls calls;
-    calls.getter = parameter.getter;
-    calls.setter = parameter.setter;
-    calls.get = [&, special](ZervSaveLocation location, double* count) {
-        return parameter.get(link, location, *count, location == ZervEeprom ? special.eepromReadTimeout : 1000);
-    };
+    Calls calls{parameter.getter,
+                parameter.setter,
+                parameter.setting(),
+                [&, special](ZervSaveLocation location, double* count) {
+                    return parameter.get(link, location, *count,
+                                         location == ZervEeprom ? special.eepromReadTimeout : 1000);
+                },
+                {}};
     if (!special.isReadOnly)
         calls.set = [&, special](ZervSaveLocation location, const double* count) {
             return parameter.set(link, location, *count, special.writeTimeout);
@@ -33,6 +35,7 @@ ParameterRow::Calls ParameterRow::callsOf(const SensorParameter& parameter, Sens
 
 void ParameterRow::read(ZervSaveLocation location)
 {
+    if (link.isSilent()) return mark(readFailure, location);
     Counts counts(fields[location].size());
     if (calls.get(location, counts.data()) != ZervSuccess) return showFailure(readFailure, calls.getter, location);
     show(location, counts);
@@ -43,7 +46,7 @@ void ParameterRow::write(ZervSaveLocation location)
     if (!calls.set) return;
     const std::optional<Counts> counts = countsIn(location);
     if (!counts) return tellNoValue(link, calls.setter, writeFailure.noChoiceMessage);
-    if (calls.set(location, counts->data()) != ZervSuccess)
+    if (set(location, *counts) != ZervSuccess)
         return showFailure(writeFailure, calls.setter, location, counts->front());
     show(location, *counts);
 }
@@ -51,10 +54,10 @@ void ParameterRow::write(ZervSaveLocation location)
 QString ParameterRow::writeFilled(ZervSaveLocation location)
 {
     if (!calls.set) return {};
-    const char* reason = "neither read nor entered";
+    const char* reason = isFilled(location) ? "n.a. was chosen" : "neither read nor entered";
     const std::optional<Counts> counts = isFilled(location) ? countsIn(location) : std::nullopt;
     if (counts) {
-        const int result = calls.set(location, counts->data());
+        const int result = set(location, *counts);
         if (result == ZervSuccess) {
             show(location, *counts);
             return {};
@@ -85,22 +88,62 @@ std::optional<ParameterRow::Counts> ParameterRow::countsIn(ZervSaveLocation loca
     return counts;
 }
 
+int ParameterRow::set(ZervSaveLocation location, const Counts& counts)
+{
+    const int result = calls.set(location, counts.data());
+    for (SettingField* field : fields[location])
+        field->setOutdated(false);
+    return result;
+}
+
+// One field for both locations shows only one of them.
+bool ParameterRow::isShown(ZervSaveLocation location) const
+{
+    return fields[ZervRam] != fields[ZervEeprom] || location == shown;
+}
+
 bool ParameterRow::readAgain()
+{
+    for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
+        for (SettingField* field : fields[location])
+            if (isFilled(location)) field->setOutdated(true);
+    return readOutdated();
+}
+
+void ParameterRow::noteWritten(const Setting& written)
+{
+    if (!calls.setting.isIn(written)) return;
+    for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
+        for (SettingField* field : fields[location])
+            if (location <= written.location && isShown(location) && field->isRead()) field->setOutdated(true);
+}
+
+bool ParameterRow::readOutdated()
 {
     bool answers = true;
     for (const ZervSaveLocation location : {ZervRam, ZervEeprom}) {
-        if (!isFilled(location) || (fields[ZervRam] == fields[ZervEeprom] && location != shown)) continue;
-        Counts counts(fields[location].size());
+        const Fields& row = fields[location];
+        const auto isOutdated = [](const SettingField* field) { return field->isOutdated(); };
+        if (!isShown(location) || std::none_of(row.begin(), row.end(), isOutdated)) continue;
+        Counts counts(row.size());
         const int result = calls.get(location, counts.data());
-        if (result == ZervSuccess) {
-            show(location, counts);
-            continue;
+        for (size_t i = 0; i < row.size(); ++i) {
+            if (!row[i]->isOutdated()) continue;
+            if (result == ZervSuccess) {
+                row[i]->show(counts[i]);
+            } else {
+                row[i]->forget();
+            }
         }
-        for (SettingField* field : fields[location])
-            field->forget();
         answers = answers && !isUnanswered(result);
     }
     return answers;
+}
+
+void ParameterRow::forgetRam()
+{
+    for (SettingField* field : fields[ZervRam])
+        if (isShown(ZervRam) && field->isRead()) field->forget();
 }
 
 void ParameterRow::show(ZervSaveLocation location, const Counts& counts)
@@ -132,14 +175,8 @@ void ParameterRow::showFailure(const Failure& failure, const char* function, Zer
 void ParameterRows::read(ZervSaveLocation location)
 {
     const SensorLink::Series series(link);
-    for (ParameterRow& row : rows) {
-        if (!row.isIn(group)) continue;
-        if (link.isSilent()) {
-            row.markUnread(location);
-        } else {
-            row.read(location);
-        }
-    }
+    for (ParameterRow& row : rows)
+        if (row.isIn(group)) row.read(location);
 }
 
 void ParameterRows::write(ZervSaveLocation location)

@@ -61,10 +61,27 @@ public:
     {
         const char* getter;
         const char* setter;
+        Setting setting; // that the setter writes
         std::function<int(ZervSaveLocation, double* counts)> get;
         std::function<int(ZervSaveLocation, const double* counts)> set; // empty when it is not written
     };
     static Calls callsOf(const SensorParameter& parameter, SensorLink& link, const Special& special);
+    // The same for a setting that has no location.
+    template <class Value>
+    static Calls callsOf(SensorLink& link, const char* getter, int (*get)(ZervHandle*, Value*, uint8_t, uint32_t),
+                         const char* setter, int (*set)(ZervHandle*, Value, uint8_t, uint32_t))
+    {
+        return {getter, setter, Setting(set),
+                [=, &link](ZervSaveLocation, double* count) {
+                    Value value{};
+                    const int result = link.call(getter, get, 1000, &value);
+                    *count = value;
+                    return result;
+                },
+                [=, &link](ZervSaveLocation, const double* count) {
+                    return link.call(setter, set, 1000, static_cast<Value>(*count));
+                }};
+    }
     void useCalls(const Calls& other) { calls = other; }
 
     using Fields = std::vector<SettingField*>;
@@ -75,26 +92,30 @@ public:
           writeFailure(writeFailure)
     {}
 
-    void read(ZervSaveLocation location);
+    void read(ZervSaveLocation location); // a sensor that has fallen silent is not asked, nor a message shown
     void write(ZervSaveLocation location);
     // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
     // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
     QString writeFilled(ZervSaveLocation location);
-    // What a failed read marks, without one.
-    void markUnread(ZervSaveLocation location) { mark(readFailure, location); }
     // Reads again what was read from this sensor or entered by the user. What the sensor does not tell is forgotten.
     // False when it does not answer.
     bool readAgain();
+    // The same when the sensor has got another value: notes which fields show the old one, and later reads those again
+    // that still do. What the user has entered since stays.
+    void noteWritten(const Setting& written);
+    bool readOutdated();
+    void forgetRam(); // what was read from there
 
     bool isFilled(ZervSaveLocation location) const;
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
-    bool isSetBy(const QString& function) const { return function == QLatin1String(calls.setter); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
 
 private:
     using Counts = std::vector<double>;
     void mark(const Failure& failure, ZervSaveLocation location);
     std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
+    int set(ZervSaveLocation location, const Counts& counts);
+    bool isShown(ZervSaveLocation location) const;
     void show(ZervSaveLocation location, const Counts& counts);
     void showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count = 0);
 

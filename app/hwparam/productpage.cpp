@@ -1,16 +1,14 @@
 // The page with what every sensor has: its identity, its radio settings, its calibration, and its measurement.
 #include "common/guiwait.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "sensor/sensorparameters.h"
 #include "ui_hardwareparameterdialog.h"
 
 #include <cmath>
 
 namespace {
 
-template <class Value> using Getter = int (*)(ZervHandle*, Value*, uint8_t, uint32_t);
 template <class Value> using Setter = int (*)(ZervHandle*, Value, uint8_t, uint32_t);
-using ItemGetter = int (*)(ZervHandle*, ZervSaveLocation, uint8_t*, uint8_t, uint32_t);
-using ItemSetter = int (*)(ZervHandle*, ZervSaveLocation, uint8_t, uint8_t, uint32_t);
 using MillionthsGetter = int (*)(ZervHandle*, ZervSaveLocation, uint8_t, int32_t*, uint8_t, uint32_t);
 using MillionthsSetter = int (*)(ZervHandle*, ZervSaveLocation, uint8_t, int32_t, uint8_t, uint32_t);
 using TemperatureGetter = int (*)(ZervHandle*, int16_t*, uint16_t*, uint8_t, uint32_t);
@@ -31,37 +29,13 @@ std::optional<int32_t> millionths(const QLineEdit* field)
 QString textOfMillionths(int32_t value) { return QString::number(value / 1e6, 'f', 6); }
 
 template <class Value>
-bool writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
+int writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
 {
     const std::optional<Value> value = wholeNumber<Value>(field->text());
     if (!value) tellNoValue(link, name);
-    const bool written = value && link.call(name, set, Timeout, *value) == ZervSuccess;
-    field->setText(written ? QString::number(*value) : failure);
-    return written;
-}
-
-// The last item of these lists stands for no value.
-void readItem(SensorLink& link, const char* name, ItemGetter get, QComboBox* items, const QComboBox* place)
-{
-    uint8_t item;
-    const int last = items->count() - 1;
-    const bool read = link.call(name, get, Timeout, location(place), &item) == ZervSuccess;
-    items->setCurrentIndex(read ? std::min<int>(item, last) : last);
-}
-
-bool isChosen(SensorLink& link, const char* name, const QComboBox* items)
-{
-    const bool chosen = items->currentIndex() >= 0 && items->currentIndex() < items->count() - 1;
-    if (!chosen) tellNoValue(link, name);
-    return chosen;
-}
-
-void writeItem(SensorLink& link, const char* name, ItemSetter set, const QComboBox* items, const QComboBox* place,
-               const char* failure = nullptr)
-{
-    if (!isChosen(link, name, items)) return;
-    const auto item = static_cast<uint8_t>(items->currentIndex());
-    if (link.call(name, set, Timeout, location(place), item) != ZervSuccess && failure) showMessage(failure);
+    const int result = value ? link.call(name, set, Timeout, *value) : ZervOutOfRange;
+    field->setText(result == ZervSuccess ? QString::number(*value) : failure);
+    return result;
 }
 
 void readTemperature(SensorLink& link, const char* name, TemperatureGetter get, QLineEdit* field)
@@ -97,6 +71,34 @@ void writeRange(SensorLink& link, const char* name, MillionthsSetter set, const 
 
 } // namespace
 
+// They have one field for both locations.
+void HardwareParameterDialog::addProductRows()
+{
+    using namespace tables;
+    const Failure notSet{false, "Setting Frequency Channel failed."};
+    const struct
+    {
+        const SensorParameter& parameter;
+        QComboBox* items;
+        const Failure& notWritten;
+    } lists[] = {
+        {parameters::ModulationBandwith, ui->comboBox_ModulationBandwith, Silent},
+        {parameters::FrequencyChannelOfRampA, ui->comboBox_RampA_ChannelFrequencys, notSet},
+        {parameters::FrequencyChannelOfRampB, ui->comboBox_RampB_ChannelFrequencys, notSet},
+    };
+    for (const auto& [parameter, items, notWritten] : lists) {
+        for (int item = 0; item < items->count() - 1; ++item) // the last one stands for no value
+            items->setItemData(item, item);
+        addRow(parameter.name, parameter, items, items, Mark, notWritten);
+    }
+    for (int item = 0; item < ui->comboBox_FrequencyChannel->count() - 1; ++item)
+        ui->comboBox_FrequencyChannel->setItemData(item, item + 1);
+    const ParameterRow::Fields antenna = {&field(ui->comboBox_Standart_AntennaSwitch)};
+    rows.emplace_back("TxAntenna", link,
+                      ParameterRow::callsOf(link, SERIAL(Zerv_getTxAntenna), SERIAL(Zerv_setTxAntenna)), antenna,
+                      antenna, Mark, Mark);
+}
+
 void HardwareParameterDialog::on_pushButton_Read_Standart_clicked()
 {
     const SensorLink::Series series(link);
@@ -116,9 +118,15 @@ void HardwareParameterDialog::on_pushButton_ResetSensor_clicked()
         button->setText(QString("waiting (%1s)").arg(seconds));
         pause(1000);
     }
+    for (ParameterRow& row : rows)
+        row.forgetRam();
     uint16_t code;
-    if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) != ZervSuccess)
+    if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) == ZervSuccess) {
+        emit signalSettingWritten(Setting::every());
+    } else {
+        notShown = {Setting::every()};
         showMessage("trying to reconnet with sensor failed");
+    }
     button->setText("RESET SENSOR");
 }
 
@@ -133,7 +141,15 @@ void HardwareParameterDialog::on_pB_WriteBufferToFlash_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_SerialNumber_clicked()
 {
-    writeNumber(link, SERIAL(Zerv_setSerialNumber), ui->lineEdit_serialNumber, "n.a.");
+    const std::set<int64_t> before = shownSensor;
+    const auto number = wholeNumber<uint32_t>(ui->lineEdit_serialNumber->text());
+    if (number) shownSensor.insert(*number);
+    const int result = writeNumber(link, SERIAL(Zerv_setSerialNumber), ui->lineEdit_serialNumber, "n.a.");
+    if (result == ZervSuccess) {
+        shownSensor = {*number};
+    } else if (!isUnanswered(result)) {
+        shownSensor = before;
+    }
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_ProductCode_clicked()
@@ -146,8 +162,7 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_ProductCode_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeDefault_clicked()
 {
-    if (writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), ui->lineEdit_SetProductCode, "-1"))
-        forgetFields(); // the sensor has other values now
+    writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), ui->lineEdit_SetProductCode, "-1");
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeOnly_clicked()
@@ -164,14 +179,12 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_PLLFrequency_clicked(
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_ModulationBandwith_clicked()
 {
-    readItem(link, SERIAL(Zerv_getModulationBandwith), ui->comboBox_ModulationBandwith,
-             ui->comboBox_Standart_ModulationBandwith_Location);
+    row("ModulationBandwith").read(location(ui->comboBox_Standart_ModulationBandwith_Location));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ModulationBandwith_clicked()
 {
-    writeItem(link, SERIAL(Zerv_setModulationBandwith), ui->comboBox_ModulationBandwith,
-              ui->comboBox_Standart_ModulationBandwith_Location);
+    row("ModulationBandwith").write(location(ui->comboBox_Standart_ModulationBandwith_Location));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_SamplingBandwith_clicked()
@@ -183,60 +196,48 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_SamplingBandwith_click
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_RampA_clicked()
 {
-    readItem(link, SERIAL(Zerv_getFrequencyChannelOfRampA), ui->comboBox_RampA_ChannelFrequencys,
-             ui->comboBox_Standart_RampA_Location);
+    row("FrequencyChannelOfRampA").read(location(ui->comboBox_Standart_RampA_Location));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_RampA_clicked()
 {
-    writeItem(link, SERIAL(Zerv_setFrequencyChannelOfRampA), ui->comboBox_RampA_ChannelFrequencys,
-              ui->comboBox_Standart_RampA_Location, "Setting Frequency Channel failed.");
+    row("FrequencyChannelOfRampA").write(location(ui->comboBox_Standart_RampA_Location));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_RampB_clicked()
 {
-    readItem(link, SERIAL(Zerv_getFrequencyChannelOfRampB), ui->comboBox_RampB_ChannelFrequencys,
-             ui->comboBox_Standart_RampB_Location);
+    row("FrequencyChannelOfRampB").read(location(ui->comboBox_Standart_RampB_Location));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_RampB_clicked()
 {
-    writeItem(link, SERIAL(Zerv_setFrequencyChannelOfRampB), ui->comboBox_RampB_ChannelFrequencys,
-              ui->comboBox_Standart_RampB_Location, "Setting Frequency Channel failed.");
-}
-
-void HardwareParameterDialog::on_pushButton_Standart_Read_TxAntenna_clicked()
-{
-    uint8_t antenna;
-    const bool read = link.call(SERIAL(Zerv_getTxAntenna), Timeout, &antenna) == ZervSuccess;
-    ui->comboBox_Standart_AntennaSwitch->setCurrentText(
-        read && antenna >= 1 && antenna <= 4 ? QString("Tx %1").arg(antenna) : "n.a.");
-}
-
-void HardwareParameterDialog::on_pushButton_Standart_Write_TxAntenna_clicked()
-{
-    QComboBox* antennas = ui->comboBox_Standart_AntennaSwitch;
-    const auto antenna = static_cast<uint8_t>(antennas->currentIndex() + 1);
-    if (!isChosen(link, "Zerv_setTxAntenna", antennas) ||
-        link.call(SERIAL(Zerv_setTxAntenna), Timeout, antenna) != ZervSuccess)
-        antennas->setCurrentText("n.a.");
+    row("FrequencyChannelOfRampB").write(location(ui->comboBox_Standart_RampB_Location));
 }
 
 void HardwareParameterDialog::on_pushButton_ReadFrequencyChannel_clicked()
 {
     ZervFrequencyChannel channel;
-    const int last = ui->comboBox_FrequencyChannel->count() - 1;
+    QComboBox* channels = ui->comboBox_FrequencyChannel;
+    const int last = channels->count() - 1;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
-    ui->comboBox_FrequencyChannel->setCurrentIndex(read && channel <= last ? channel - 1 : last);
+    if (read && channel <= last) {
+        field(channels).show(channel);
+    } else {
+        channels->setCurrentIndex(last);
+    }
 }
 
 void HardwareParameterDialog::on_pushButton_WriteFrequencyChannel_clicked()
 {
     QComboBox* channels = ui->comboBox_FrequencyChannel;
-    const auto channel = static_cast<ZervFrequencyChannel>(channels->currentIndex() + 1);
-    if (!isChosen(link, "Zerv_setFrequencyChannel", channels) ||
-        link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, channel) != ZervSuccess)
+    const std::optional<double> channel = field(channels).count();
+    if (!channel) tellNoValue(link, "Zerv_setFrequencyChannel");
+    if (channel &&
+        link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, ZervFrequencyChannel(*channel)) == ZervSuccess) {
+        field(channels).show(*channel);
+    } else {
         channels->setCurrentIndex(channels->count() - 1);
+    }
 }
 
 // ---- Measurement and output ----

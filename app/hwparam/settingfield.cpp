@@ -38,6 +38,7 @@ void SettingField::enter()
     const auto* box = qobject_cast<QAbstractSpinBox*>(widget);
     if (showing || (box && !box->hasAcceptableInput())) return;
     entered = true;
+    outdated = false;
     setMarked(false);
 }
 
@@ -83,7 +84,8 @@ void SettingField::showValue(const QVariant& value)
     if (auto* items = qobject_cast<QComboBox*>(widget)) {
         const int item = value.isValid() ? items->findData(value) : -1;
         if (item < 0) sensorCount.reset();
-        items->setCurrentIndex(item >= 0 || !value.isValid() ? item : items->findText("n.a."));
+        const auto findNone = [=] { return items->findText("^(n\\.a\\.|Not Supported)$", Qt::MatchRegularExpression); };
+        items->setCurrentIndex(item >= 0 || !value.isValid() ? item : findNone());
     } else if (auto* box = qobject_cast<QCheckBox*>(widget)) {
         box->setCheckState(!value.isValid() ? Qt::PartiallyChecked : value.toBool() ? Qt::Checked : Qt::Unchecked);
     } else {
@@ -92,12 +94,18 @@ void SettingField::showValue(const QVariant& value)
     }
     showing = false;
     entered = false;
+    outdated = false;
     setMarked(false);
 }
 
 void SettingField::setMarked(bool marked)
 {
-    if (marked == isMarked) return;
-    isMarked = marked;
-    widget->setStyleSheet(marked ? "background-color: tomato" : "");
+    if (marked == ownStyle.has_value()) return;
+    if (marked) {
+        ownStyle = widget->styleSheet();
+        widget->setStyleSheet("background-color: tomato");
+    } else {
+        widget->setStyleSheet(*ownStyle);
+        ownStyle.reset();
+    }
 }

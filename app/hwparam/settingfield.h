@@ -16,6 +16,7 @@ public:
     SettingField(QWidget* widget, double steps, bool isWhole);
 
     bool isFilled() const { return entered || sensorCount; }
+    bool isRead() const { return sensorCount && !entered; } // or written, and not changed by the user since
     // None for a failure that is shown, for an empty field, and when no item with a value is chosen. What was read
     // comes back as it was until the user changes the field: that may show fewer decimals, or the end of its range.
     std::optional<double> count() const;
@@ -24,6 +25,9 @@ public:
     void showFailure();   // -1 or "n.a."
     void showUnwritten(); // marks what stands there, until something else does
     void forget();        // leaves the field empty
+    // The sensor may have another value by now. So it is until the field shows or gets one again.
+    void setOutdated(bool outdated) { this->outdated = outdated; }
+    bool isOutdated() const { return outdated; }
 
     QWidget* const widget;
 
@@ -44,6 +48,7 @@ private:
     Content content = Value; // the form's at first
     bool entered = false;    // by the user
     bool showing = false;
-    bool isMarked = false;
+    std::optional<QString> ownStyle; // while it is marked
+    bool outdated = false;
     std::optional<double> sensorCount;
 };

@@ -11,7 +11,7 @@ Calls zoneCalls(SensorLink& link, uint8_t zone, const char* getter,
                 int (*get)(ZervHandle*, ZervSaveLocation, uint8_t, Value*, uint8_t, uint32_t), const char* setter,
                 int (*set)(ZervHandle*, ZervSaveLocation, uint8_t, Value, uint8_t, uint32_t))
 {
-    return {getter, setter,
+    return {getter, setter, Setting(set, zone),
             [=, &link](ZervSaveLocation location, double* count) {
                 Value value;
                 const int result = link.call(getter, get, 1000, location, zone, &value);
@@ -28,7 +28,7 @@ Calls zoneCalls(SensorLink& link, uint8_t zone, const char* getter,
                 int (*get)(ZervHandle*, ZervSaveLocation, uint8_t, Value*, Value*, uint8_t, uint32_t),
                 const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, uint8_t, Value, Value, uint8_t, uint32_t))
 {
-    return {getter, setter,
+    return {getter, setter, Setting(set, zone),
             [=, &link](ZervSaveLocation location, double* counts) {
                 Value minimum, maximum;
                 const int result = link.call(getter, get, 1000, location, zone, &minimum, &maximum);

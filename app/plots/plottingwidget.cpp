@@ -18,20 +18,20 @@ plottingWidget::plottingWidget(int rows, int cols) : rows(rows), cols(cols)
     auto* layout = new QGridLayout(this);
     layout->setObjectName("gridLayout_2");
     for (int i = 0; i < rows * cols; ++i) {
-        subplots.push_back(std::make_unique<Subplot>(this));
+        subplots.push_back(std::make_unique<subplotData_t>(this));
         layout->addWidget(subplots.back()->plot, i / cols, i % cols);
     }
 }
 
 plottingWidget::~plottingWidget() = default;
 
-plottingWidget::Subplot* plottingWidget::subplotAt(int row, int col) const
+plottingWidget::subplotData_t* plottingWidget::subplotAt(int row, int col) const
 {
     if (row < 1 || row > rows || col < 1 || col > cols) return nullptr;
     return subplots[(row - 1) * cols + (col - 1)].get();
 }
 
-plottingWidget::Subplot::Subplot(plottingWidget* grid) : plot(new QwtPlot(grid))
+plottingWidget::subplotData_t::subplotData_t(plottingWidget* grid) : plot(new QwtPlot(grid))
 {
     plot->setAutoDelete(false);
     QSizePolicy policy(QSizePolicy::Expanding, QSizePolicy::Expanding);
@@ -61,12 +61,12 @@ plottingWidget::Subplot::Subplot(plottingWidget* grid) : plot(new QwtPlot(grid))
     gridLines.setMinorPen(Qt::darkGray, 0, Qt::DotLine);
     gridLines.attach(plot);
 
-    legend.setMaxColumns(1);
-    legend.setBackgroundMode(QwtPlotLegendItem::LegendBackground);
-    legend.setAlignment(Qt::AlignTop | Qt::AlignRight);
-    legend.setBackgroundBrush(QColor(160, 160, 164, 50));
-    legend.hide();
-    legend.attach(plot);
+    legendItem.setMaxColumns(1);
+    legendItem.setBackgroundMode(QwtPlotLegendItem::LegendBackground);
+    legendItem.setAlignment(Qt::AlignTop | Qt::AlignRight);
+    legendItem.setBackgroundBrush(QColor(160, 160, 164, 50));
+    legendItem.hide();
+    legendItem.attach(plot);
 
     zoomer = new MyZoomer(canvas);
     panner = new QwtPlotPanner(canvas);
@@ -79,7 +79,7 @@ plottingWidget::Subplot::Subplot(plottingWidget* grid) : plot(new QwtPlot(grid))
 }
 
 // Room for the outer half of the numbers at the ends of the axes.
-void plottingWidget::Subplot::setBorderDistances()
+void plottingWidget::subplotData_t::setBorderDistances()
 {
     const auto fontHeight = [this](int axis) { return plot->axisWidget(axis)->fontMetrics().height(); };
     plot->axisWidget(QwtPlot::xBottom)->setMinBorderDist(0, 2 * fontHeight(QwtPlot::xBottom));

@@ -319,21 +319,21 @@ protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
 
 private:
-    struct Subplot;
+    struct subplotData_t;
 
-    Subplot* subplotAt(int row, int col) const; // null outside the grid
+    subplotData_t* subplotAt(int row, int col) const; // null outside the grid
     template <class Work> int with(int row, int col, Work work);
     template <class Items, class Work>
-    int with(Items Subplot::*items, int row, int col, const QString& name, Work work);
+    int with(Items subplotData_t::*items, int row, int col, const QString& name, Work work);
 
     void watch(QObject* part, bool on);
-    bool mousePressed(Subplot& subplot, int row, int col, QObject* part, const QMouseEvent& event);
-    void sendNearestPoints(Subplot& subplot, int row, int col, QPointF click);
-    void switchMeasurement(Subplot& subplot, int row, int col);
-    void measure(Subplot& subplot, int row, int col, QPointF click);
+    bool mousePressed(subplotData_t& subplot, int row, int col, QObject* part, const QMouseEvent& event);
+    void sendNearestPoints(subplotData_t& subplot, int row, int col, QPointF click);
+    void switchMeasurement(subplotData_t& subplot, int row, int col);
+    void measure(subplotData_t& subplot, int row, int col, QPointF click);
 
-    std::vector<std::unique_ptr<Subplot>> subplots; // row after row
-    QMutex mutex;                                   // guards the subplots; who holds it calls no slot
+    std::vector<std::unique_ptr<subplotData_t>> subplots; // row after row
+    QMutex mutex;                                         // guards the subplots; who holds it calls no slot
     int rows;
     int cols;
 };

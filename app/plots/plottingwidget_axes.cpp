@@ -63,14 +63,14 @@ template <class Navigator> void enableAxes(Navigator& navigator, axisType_t type
 template <class Change> auto onLegend(Change change)
 {
     return [change](auto& subplot) {
-        change(subplot.legend);
+        change(subplot.legendItem);
         subplot.plot->updateLegend();
     };
 }
 
 } // namespace
 
-void plottingWidget::Subplot::setScale(int axis, axisProperty_t property, double min, double max)
+void plottingWidget::subplotData_t::setScale(int axis, axisProperty_t property, double min, double max)
 {
     zoomer->automatic[axis] = property != AxisFixed;
     if (property == AxisFixed)
@@ -82,7 +82,7 @@ void plottingWidget::Subplot::setScale(int axis, axisProperty_t property, double
 int plottingWidget::setXYAxisScale(int row, int col, axisProperty_t xProperty, axisProperty_t yProperty, float xMin,
                                    float xMax, float yMin, float yMax)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         subplot.setScale(xAxis, xProperty, xMin, xMax);
         subplot.setScale(yAxis, yProperty, yMin, yMax);
     });
@@ -90,17 +90,17 @@ int plottingWidget::setXYAxisScale(int row, int col, axisProperty_t xProperty, a
 
 int plottingWidget::setXAxisScale(int row, int col, axisProperty_t property, float xMin, float xMax)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.setScale(xAxis, property, xMin, xMax); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.setScale(xAxis, property, xMin, xMax); });
 }
 
 int plottingWidget::setYAxisScale(int row, int col, axisProperty_t property, float yMin, float yMax)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.setScale(yAxis, property, yMin, yMax); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.setScale(yAxis, property, yMin, yMax); });
 }
 
 int plottingWidget::setAxisVisible(int row, int col, bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         subplot.plot->enableAxis(xAxis, visible);
         subplot.plot->enableAxis(yAxis, visible);
     });
@@ -108,34 +108,34 @@ int plottingWidget::setAxisVisible(int row, int col, bool visible)
 
 int plottingWidget::setXaxisVisible(int row, int col, bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.plot->enableAxis(xAxis, visible); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.plot->enableAxis(xAxis, visible); });
 }
 
 int plottingWidget::setYaxisVisible(int row, int col, bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.plot->enableAxis(yAxis, visible); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.plot->enableAxis(yAxis, visible); });
 }
 
 int plottingWidget::setXLabel(int row, int col, bool visible, const QString& xLabelString)
 {
-    return with(row, col, [&](Subplot& subplot) { setLabel(*subplot.plot, xAxis, visible, xLabelString); });
+    return with(row, col, [&](subplotData_t& subplot) { setLabel(*subplot.plot, xAxis, visible, xLabelString); });
 }
 
 int plottingWidget::setYLabel(int row, int col, bool visible, const QString& yLabelString)
 {
-    return with(row, col, [&](Subplot& subplot) { setLabel(*subplot.plot, yAxis, visible, yLabelString); });
+    return with(row, col, [&](subplotData_t& subplot) { setLabel(*subplot.plot, yAxis, visible, yLabelString); });
 }
 
 int plottingWidget::setTitle(int row, int column, bool visible, const QString& titleString, int textSize)
 {
-    return with(row, column, [&](Subplot& subplot) {
+    return with(row, column, [&](subplotData_t& subplot) {
         subplot.plot->setTitle(makeText(visible ? titleString : QString(), Qt::black, textSize));
     });
 }
 
 int plottingWidget::getTitleOfSubplot(int row, int col, QString* title)
 {
-    Subplot* const subplot = subplotAt(row, col);
+    subplotData_t* const subplot = subplotAt(row, col);
     if (!subplot) return -1;
     *title = subplot->plot->title().text();
     return 1;
@@ -143,17 +143,19 @@ int plottingWidget::getTitleOfSubplot(int row, int col, QString* title)
 
 int plottingWidget::setXTickLabelSize(int row, int col, int size, bool setAxisLabelSizeToo)
 {
-    return with(row, col, [&](Subplot& subplot) { setTickLabelSize(*subplot.plot, xAxis, size, setAxisLabelSizeToo); });
+    return with(row, col,
+                [&](subplotData_t& subplot) { setTickLabelSize(*subplot.plot, xAxis, size, setAxisLabelSizeToo); });
 }
 
 int plottingWidget::setYTickLabelSize(int row, int col, int size, bool setAxisLabelSizeToo)
 {
-    return with(row, col, [&](Subplot& subplot) { setTickLabelSize(*subplot.plot, yAxis, size, setAxisLabelSizeToo); });
+    return with(row, col,
+                [&](subplotData_t& subplot) { setTickLabelSize(*subplot.plot, yAxis, size, setAxisLabelSizeToo); });
 }
 
 int plottingWidget::setAxisLabelSize(int row, int col, axisType_t axis, int size)
 {
-    const int result = with(row, col, [&](Subplot& subplot) {
+    const int result = with(row, col, [&](subplotData_t& subplot) {
         for (const int each : {xAxis, yAxis}) {
             if ((axis == AxisX && each != xAxis) || (axis == AxisY && each != yAxis)) continue;
             setTickLabelSize(*subplot.plot, each, size, false);
@@ -166,7 +168,7 @@ int plottingWidget::setAxisLabelSize(int row, int col, axisType_t axis, int size
 
 int plottingWidget::setXAxisTimebase(int row, int col, const QString&)
 {
-    return with(row, col, [](Subplot& subplot) {
+    return with(row, col, [](subplotData_t& subplot) {
         subplot.plot->setAxisScaleDraw(xAxis, new DateScaleDraw);
         subplot.plot->setAxisScaleEngine(xAxis, new QwtDateScaleEngine(Qt::LocalTime));
     });
@@ -181,12 +183,12 @@ int plottingWidget::setXAxisTimeBaseScale(int row, int col, const QDateTime& tim
 
 int plottingWidget::setXAxisTimeBaseScale(int row, int col, double xmin, double xmax)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.setScale(xAxis, AxisFixed, xmin, xmax); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.setScale(xAxis, AxisFixed, xmin, xmax); });
 }
 
 int plottingWidget::getAxes(int row, int col, plotAxes_t* axesRange)
 {
-    Subplot* const subplot = subplotAt(row, col);
+    subplotData_t* const subplot = subplotAt(row, col);
     if (!subplot) return -1;
     const QwtScaleDiv& x = subplot->plot->axisScaleDiv(xAxis);
     const QwtScaleDiv& y = subplot->plot->axisScaleDiv(yAxis);
@@ -196,17 +198,17 @@ int plottingWidget::getAxes(int row, int col, plotAxes_t* axesRange)
 
 int plottingWidget::setXAxisSelectable(int row, int col, bool selectable)
 {
-    return with(row, col, [&](Subplot& subplot) { watch(subplot.plot->axisWidget(xAxis), selectable); });
+    return with(row, col, [&](subplotData_t& subplot) { watch(subplot.plot->axisWidget(xAxis), selectable); });
 }
 
 int plottingWidget::setYAxisSelectable(int row, int col, bool selectable)
 {
-    return with(row, col, [&](Subplot& subplot) { watch(subplot.plot->axisWidget(yAxis), selectable); });
+    return with(row, col, [&](subplotData_t& subplot) { watch(subplot.plot->axisWidget(yAxis), selectable); });
 }
 
 int plottingWidget::setXYAxisSelectable(int row, int col, bool selectable)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         watch(subplot.plot->axisWidget(xAxis), selectable);
         watch(subplot.plot->axisWidget(yAxis), selectable);
     });
@@ -234,7 +236,7 @@ int plottingWidget::setLegendBackgroundColor(int row, int col, const QColor& col
 
 int plottingWidget::setGridAxis(int row, int col, bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         subplot.gridLines.enableX(visible);
         subplot.gridLines.enableY(visible);
     });
@@ -242,43 +244,44 @@ int plottingWidget::setGridAxis(int row, int col, bool visible)
 
 int plottingWidget::setGridXaxis(int row, int col, bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.gridLines.enableX(visible); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.gridLines.enableX(visible); });
 }
 
 int plottingWidget::setGridYaxis(int row, int col, bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.gridLines.enableY(visible); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.gridLines.enableY(visible); });
 }
 
 int plottingWidget::setBackgroundColor(int row, int col, const QColor& color)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.plot->setCanvasBackground(color); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.plot->setCanvasBackground(color); });
 }
 
 int plottingWidget::setBackgroundColorGradient(int row, int col, const QGradient& color)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.plot->setCanvasBackground(color); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.plot->setCanvasBackground(color); });
 }
 
 int plottingWidget::setBackgroundImage(int row, int col, QImage* image)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.plot->setCanvasBackground(QBrush(*image)); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.plot->setCanvasBackground(QBrush(*image)); });
 }
 
 int plottingWidget::setBackroundTransparent(int row, int col)
 {
-    return with(row, col, [](Subplot& subplot) { subplot.plot->canvas()->setPalette(QwtPlotCanvas().palette()); });
+    return with(row, col,
+                [](subplotData_t& subplot) { subplot.plot->canvas()->setPalette(QwtPlotCanvas().palette()); });
 }
 
 int plottingWidget::setBoxLayout(int row, int col, int lineWidth)
 {
     return with(row, col,
-                [&](Subplot& subplot) { static_cast<QFrame*>(subplot.plot->canvas())->setLineWidth(lineWidth); });
+                [&](subplotData_t& subplot) { static_cast<QFrame*>(subplot.plot->canvas())->setLineWidth(lineWidth); });
 }
 
 int plottingWidget::setPlotVisible(int row, int col, bool hide)
 {
-    Subplot* const subplot = subplotAt(row, col);
+    subplotData_t* const subplot = subplotAt(row, col);
     if (!subplot) return -1;
     subplot->plot->setVisible(hide);
     return 1;
@@ -291,7 +294,7 @@ void plottingWidget::setBorderMargin(int left, int top, int right, int bottom)
 
 int plottingWidget::setDefaultZoomingRange(int row, int col)
 {
-    return with(row, col, [](Subplot& subplot) { subplot.zoomer->setZoomBase(); });
+    return with(row, col, [](subplotData_t& subplot) { subplot.zoomer->setZoomBase(); });
 }
 
 int plottingWidget::setDefaultZoomingRange(int row, int col, float xMin, float xMax, float yMin, float yMax)
@@ -302,7 +305,7 @@ int plottingWidget::setDefaultZoomingRange(int row, int col, float xMin, float x
 
 int plottingWidget::changeZoomingByMouse(int row, int col, bool active)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.zoomer->setEnabled(active); });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.zoomer->setEnabled(active); });
 }
 
 int plottingWidget::setZoomingOnRightMouseEnable(int row, int col, bool enable)
@@ -312,7 +315,7 @@ int plottingWidget::setZoomingOnRightMouseEnable(int row, int col, bool enable)
 
 int plottingWidget::changePlotZoomingByWheel(int row, int col, axisType_t type, bool active)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         enableAxes(*subplot.magnifier, type, active);
         if (type == AxisBoth)
             subplot.axisSelectionEnabled = active;
@@ -323,13 +326,13 @@ int plottingWidget::changePlotZoomingByWheel(int row, int col, axisType_t type, 
 
 int plottingWidget::changePlotMoving(int row, int col, axisType_t type, bool active)
 {
-    return with(row, col, [&](Subplot& subplot) { enableAxes(*subplot.panner, type, active); });
+    return with(row, col, [&](subplotData_t& subplot) { enableAxes(*subplot.panner, type, active); });
 }
 
 // A file of that name is replaced only when the new one is whole.
 int plottingWidget::savePlotAsImage(int row, int col, const QString& fileName)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         const QTemporaryDir folder;
         const QString image = folder.filePath(QFileInfo(fileName).fileName());
         QwtPlotRenderer().renderDocument(subplot.plot, image, QSizeF(300, 300), 85);

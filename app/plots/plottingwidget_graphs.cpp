@@ -48,14 +48,14 @@ template <class Change> auto onSymbol(Change change)
 
 } // namespace
 
-void plottingWidget::Subplot::Graph::clear()
+void plottingWidget::subplotData_t::Graph::clear()
 {
     x.clear();
     y.clear();
     changed = true;
 }
 
-void plottingWidget::Subplot::Graph::addPoint(double pointX, double pointY, bool clearDataFirst)
+void plottingWidget::subplotData_t::Graph::addPoint(double pointX, double pointY, bool clearDataFirst)
 {
     if (clearDataFirst) {
         clear();
@@ -74,7 +74,7 @@ int plottingWidget::addGraph(int row, int col, const QString& graphName, const Q
                              itemTextAlignment_t itemTextAlign, itemTextPositionStyle_t itemTextPos,
                              const QColor& itemTextColor, uchar itemTextSize, bool legendEntry)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         if (subplot.graphs.find(graphName) != subplot.graphs.end()) return -1;
 
         const int size = int(scatterSize);
@@ -123,23 +123,23 @@ int plottingWidget::addScatter(int row, int col, const QString& graphName, const
 int plottingWidget::deleteGraph(int row, int col, const QString& graphName)
 {
     return with(row, col,
-                [&](Subplot& subplot) { return subplot.graphs.remove(subplot.graphs.find(graphName)) ? 1 : -1; });
+                [&](subplotData_t& subplot) { return subplot.graphs.remove(subplot.graphs.find(graphName)) ? 1 : -1; });
 }
 
 int plottingWidget::deleteGraph(int row, int col, int graphIndex)
 {
     return with(row, col,
-                [&](Subplot& subplot) { return subplot.graphs.remove(subplot.graphs.at(graphIndex)) ? 1 : -1; });
+                [&](subplotData_t& subplot) { return subplot.graphs.remove(subplot.graphs.at(graphIndex)) ? 1 : -1; });
 }
 
 int plottingWidget::getNumberOfGraphs(int row, int col, int* nrOfGraphs)
 {
-    return with(row, col, [&](Subplot& subplot) { *nrOfGraphs = subplot.graphs.size(); });
+    return with(row, col, [&](subplotData_t& subplot) { *nrOfGraphs = subplot.graphs.size(); });
 }
 
 int plottingWidget::addData(int row, int col, int graphIndex, double xValue, double yValue, bool clearDataFirst)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         const auto graph = subplot.graphs.at(graphIndex);
         if (graph == subplot.graphs.end()) return -1;
         graph->addPoint(xValue, yValue, clearDataFirst);
@@ -150,14 +150,14 @@ int plottingWidget::addData(int row, int col, int graphIndex, double xValue, dou
 int plottingWidget::addData(int row, int col, const QString& graphName, double xValue, double yValue,
                             bool clearDataFirst)
 {
-    return with(&Subplot::graphs, row, col, graphName,
-                [&](Subplot::Graph& graph) { graph.addPoint(xValue, yValue, clearDataFirst); });
+    return with(&subplotData_t::graphs, row, col, graphName,
+                [&](subplotData_t::Graph& graph) { graph.addPoint(xValue, yValue, clearDataFirst); });
 }
 
 int plottingWidget::addData(int row, int col, const QString& graphName, double xValue, double yValue,
                             const QString& speedText, bool clearDataFirst)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         graph.addPoint(xValue, yValue, clearDataFirst);
         graph.itemText->setValue(xValue, yValue);
         graph.itemText->setLabel(speedText);
@@ -169,7 +169,7 @@ int plottingWidget::addData(int row, int col, const QString& graphName, const QV
                             const QVector<double>& yValues, bool)
 {
     const int count = std::min(xValues.size(), yValues.size());
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         graph.x = xValues.mid(0, count);
         graph.y = yValues.mid(0, count);
         graph.changed = true;
@@ -184,7 +184,7 @@ int plottingWidget::addData(int row, int col, const QString& graphName, const QD
 
 int plottingWidget::clearData(int row, int col, int graphNumber)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         const auto graph = subplot.graphs.at(graphNumber);
         if (graph != subplot.graphs.end()) graph->clear();
     });
@@ -192,20 +192,20 @@ int plottingWidget::clearData(int row, int col, int graphNumber)
 
 int plottingWidget::clearData(int row, int col, const QString& graphName)
 {
-    return with(&Subplot::graphs, row, col, graphName, [](Subplot::Graph& graph) { graph.clear(); });
+    return with(&subplotData_t::graphs, row, col, graphName, [](subplotData_t::Graph& graph) { graph.clear(); });
 }
 
 int plottingWidget::clearAllData(int row, int col)
 {
-    return with(row, col, [](Subplot& subplot) {
-        for (Subplot::Graph& graph : subplot.graphs)
+    return with(row, col, [](subplotData_t& subplot) {
+        for (subplotData_t::Graph& graph : subplot.graphs)
             graph.clear();
     });
 }
 
 int plottingWidget::getGraphData(int row, int col, const QString& graphName, QVector<double>* x, QVector<double>* y)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         *x = graph.x;
         *y = graph.y;
     });
@@ -213,14 +213,14 @@ int plottingWidget::getGraphData(int row, int col, const QString& graphName, QVe
 
 int plottingWidget::setMaxDataBufferSize(int row, int col, const QString& graphName, uint dataBufferSize)
 {
-    return with(&Subplot::graphs, row, col, graphName,
-                [&](Subplot::Graph& graph) { graph.maxDataBufferSize = dataBufferSize; });
+    return with(&subplotData_t::graphs, row, col, graphName,
+                [&](subplotData_t::Graph& graph) { graph.maxDataBufferSize = dataBufferSize; });
 }
 
 int plottingWidget::replot(int row, int col)
 {
-    return with(row, col, [](Subplot& subplot) {
-        for (Subplot::Graph& graph : subplot.graphs)
+    return with(row, col, [](subplotData_t& subplot) {
+        for (subplotData_t::Graph& graph : subplot.graphs)
             // Thousands of graphs may be hidden: they get their data when they are shown.
             if (graph.changed && graph.curve->isVisible()) {
                 graph.curve->setSamples(graph.x, graph.y);
@@ -232,7 +232,7 @@ int plottingWidget::replot(int row, int col)
 
 int plottingWidget::changeGraphColor(int row, int col, const QString& graphName, const QColor& color)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         graph.symbol->setPen(QPen(color, 0));
         const QPen pen = graph.curve->pen();
         graph.curve->setPen(color, pen.width(), pen.style());
@@ -241,7 +241,7 @@ int plottingWidget::changeGraphColor(int row, int col, const QString& graphName,
 
 int plottingWidget::changeGraphLineStyle(int row, int col, const QString& graphName, lineStyle_t style, double size)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         QPen pen = graph.curve->pen();
         pen.setWidth(int(size));
         if (style != LineSticks) pen.setStyle(penStyleOf(style));
@@ -252,7 +252,7 @@ int plottingWidget::changeGraphLineStyle(int row, int col, const QString& graphN
 
 int plottingWidget::changeGraphLineSize(int row, int col, const QString& graphName, double size)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         QPen pen = graph.curve->pen();
         pen.setWidth(int(size));
         graph.curve->setPen(pen);
@@ -261,19 +261,19 @@ int plottingWidget::changeGraphLineSize(int row, int col, const QString& graphNa
 
 int plottingWidget::getGraphColor(int row, int col, const QString& graphName, QColor* color)
 {
-    return with(&Subplot::graphs, row, col, graphName,
-                [&](Subplot::Graph& graph) { *color = graph.curve->pen().color(); });
+    return with(&subplotData_t::graphs, row, col, graphName,
+                [&](subplotData_t::Graph& graph) { *color = graph.curve->pen().color(); });
 }
 
 int plottingWidget::setGraphVisible(int row, int col, const QString& graphName, bool visible)
 {
-    return with(&Subplot::graphs, row, col, graphName,
-                [&](Subplot::Graph& graph) { graph.curve->setVisible(visible); });
+    return with(&subplotData_t::graphs, row, col, graphName,
+                [&](subplotData_t::Graph& graph) { graph.curve->setVisible(visible); });
 }
 
 int plottingWidget::setLegendEntryVisible(int row, int col, const QString& graphName, bool visible)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         graph.curve->setItemAttribute(QwtPlotItem::Legend, visible);
         graph.updateLegend();
     });
@@ -281,7 +281,7 @@ int plottingWidget::setLegendEntryVisible(int row, int col, const QString& graph
 
 int plottingWidget::setLegendSymbol(int row, int col, const QString& graphName, legendStyle_t legend)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         graph.curve->setLegendAttribute(QwtPlotCurve::LegendShowLine, legend == LegendLine);
         graph.curve->setLegendAttribute(QwtPlotCurve::LegendShowSymbol, legend != LegendLine);
     });
@@ -289,25 +289,26 @@ int plottingWidget::setLegendSymbol(int row, int col, const QString& graphName, 
 
 int plottingWidget::setScatterFullBrush(int row, int col, const QString& graphName, const QColor& color)
 {
-    return with(&Subplot::graphs, row, col, graphName, onSymbol([&](QwtSymbol& symbol) { symbol.setBrush(color); }));
+    return with(&subplotData_t::graphs, row, col, graphName,
+                onSymbol([&](QwtSymbol& symbol) { symbol.setBrush(color); }));
 }
 
 int plottingWidget::changeScatterStyle(int row, int col, const QString& name, scatterStyle_t scatter)
 {
-    return with(&Subplot::graphs, row, col, name,
+    return with(&subplotData_t::graphs, row, col, name,
                 onSymbol([&](QwtSymbol& symbol) { symbol.setStyle(symbolStyleOf(scatter)); }));
 }
 
 int plottingWidget::changeScatterSize(int row, int col, const QString& name, int size)
 {
     if (size < 1) return -1;
-    return with(&Subplot::graphs, row, col, name, onSymbol([&](QwtSymbol& symbol) { symbol.setSize(size); }));
+    return with(&subplotData_t::graphs, row, col, name, onSymbol([&](QwtSymbol& symbol) { symbol.setSize(size); }));
 }
 
 int plottingWidget::setScatterStyle(int row, int col, const QString& name, const QPainterPath& path,
                                     const QPointF& pinPoint)
 {
-    return with(&Subplot::graphs, row, col, name, onSymbol([&](QwtSymbol& symbol) {
+    return with(&subplotData_t::graphs, row, col, name, onSymbol([&](QwtSymbol& symbol) {
         symbol.setPath(path);
         symbol.setPinPoint(pinPoint);
     }));
@@ -315,13 +316,13 @@ int plottingWidget::setScatterStyle(int row, int col, const QString& name, const
 
 int plottingWidget::setScatterStylePixmap(int row, int col, const QString& name, const QPixmap& pixmap)
 {
-    return with(&Subplot::graphs, row, col, name, onSymbol([&](QwtSymbol& symbol) { symbol.setPixmap(pixmap); }));
+    return with(&subplotData_t::graphs, row, col, name, onSymbol([&](QwtSymbol& symbol) { symbol.setPixmap(pixmap); }));
 }
 
 int plottingWidget::setGraphItemText(int row, int col, const QString& graphName, double xPos, double yPos,
                                      const QString& text, bool visible)
 {
-    return with(&Subplot::graphs, row, col, graphName, [&](Subplot::Graph& graph) {
+    return with(&subplotData_t::graphs, row, col, graphName, [&](subplotData_t::Graph& graph) {
         graph.itemText->setValue(xPos, yPos);
         QwtText label = graph.itemTextLook;
         label.setText(text);
@@ -332,6 +333,6 @@ int plottingWidget::setGraphItemText(int row, int col, const QString& graphName,
 
 int plottingWidget::setGraphItemTextVisible(int row, int col, const QString& graphName, bool visible)
 {
-    return with(&Subplot::graphs, row, col, graphName,
-                [&](Subplot::Graph& graph) { graph.itemText->setVisible(visible); });
+    return with(&subplotData_t::graphs, row, col, graphName,
+                [&](subplotData_t::Graph& graph) { graph.itemText->setVisible(visible); });
 }

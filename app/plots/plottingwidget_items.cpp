@@ -134,21 +134,21 @@ QwtText makeText(const QString& string, const QColor& color, int size, const cha
 int plottingWidget::addShapeItem(int row, int col, const QString& name, const QPen& pen, const QBrush& brush,
                                  bool visible)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         auto shape = std::make_unique<QwtPlotShapeItem>(name);
         shape->setRenderHint(QwtPlotItem::RenderAntialiased);
         shape->setPen(pen);
         shape->setBrush(brush);
         shape->setVisible(visible);
         shape->attach(subplot.plot);
-        subplot.shapes.add({name, std::move(shape)});
+        subplot.shapeItems.add({name, std::move(shape)});
     });
 }
 
 int plottingWidget::setShapeItem(int row, int col, const QString& name, const QVector<double>& x,
                                  const QVector<double>& y, bool visible)
 {
-    return with(&Subplot::shapes, row, col, name, [&](Subplot::Shape& shape) {
+    return with(&subplotData_t::shapeItems, row, col, name, [&](subplotData_t::Shape& shape) {
         shape.item->setShape(polygon(x, y));
         shape.item->setVisible(visible);
     });
@@ -157,12 +157,14 @@ int plottingWidget::setShapeItem(int row, int col, const QString& name, const QV
 int plottingWidget::setShapeItemValues(int row, int col, const QString& name, const QVector<double>& x,
                                        const QVector<double>& y)
 {
-    return with(&Subplot::shapes, row, col, name, [&](Subplot::Shape& shape) { shape.item->setShape(polygon(x, y)); });
+    return with(&subplotData_t::shapeItems, row, col, name,
+                [&](subplotData_t::Shape& shape) { shape.item->setShape(polygon(x, y)); });
 }
 
 int plottingWidget::setShapeItemVisible(int row, int col, const QString& name, bool visible)
 {
-    return with(&Subplot::shapes, row, col, name, [&](Subplot::Shape& shape) { shape.item->setVisible(visible); });
+    return with(&subplotData_t::shapeItems, row, col, name,
+                [&](subplotData_t::Shape& shape) { shape.item->setVisible(visible); });
 }
 
 int plottingWidget::setShapeItemColor(int row, int col, const QString& name, const QPen& pen, const QBrush& brush,
@@ -174,7 +176,7 @@ int plottingWidget::setShapeItemColor(int row, int col, const QString& name, con
 
 int plottingWidget::setShapeItemColor(int row, int col, const QString& name, const QPen& pen, const QBrush& brush)
 {
-    return with(&Subplot::shapes, row, col, name, [&](Subplot::Shape& shape) {
+    return with(&subplotData_t::shapeItems, row, col, name, [&](subplotData_t::Shape& shape) {
         shape.item->setBrush(brush);
         shape.item->setPen(pen);
     });
@@ -182,12 +184,14 @@ int plottingWidget::setShapeItemColor(int row, int col, const QString& name, con
 
 int plottingWidget::deleteShapeItem(int row, int col, const QString& name)
 {
-    return with(row, col, [&](Subplot& subplot) { return subplot.shapes.remove(subplot.shapes.find(name)) ? 1 : -1; });
+    return with(row, col, [&](subplotData_t& subplot) {
+        return subplot.shapeItems.remove(subplot.shapeItems.find(name)) ? 1 : -1;
+    });
 }
 
 int plottingWidget::addSpectrogram(int row, int col, const QString& name, predefinedColorMap_t cMap, resamplingMode_t)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         subplot.spectrogram = std::make_unique<QwtPlotSpectrogram>(name);
         subplot.spectrogram->setRenderThreadCount(0);
         subplot.spectrogram->setColorMap(new ColorMap(cMap));
@@ -199,7 +203,7 @@ int plottingWidget::addSpectrogram(int row, int col, const QString& name, predef
 
 int plottingWidget::setSpectrogram(int row, int col, const QString&, const spectroData_t& spectroData)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         if (!subplot.spectrogram) return -1;
         const QVector<double>& values = spectroData.values;
         auto* data = new QwtMatrixRasterData;
@@ -218,7 +222,7 @@ int plottingWidget::setSpectrogram(int row, int col, const QString&, const spect
 
 int plottingWidget::addHistogram(int row, int col, const QString& graphName, const QColor& color, bool legendEntry)
 {
-    const int result = with(row, col, [&](Subplot& subplot) {
+    const int result = with(row, col, [&](subplotData_t& subplot) {
         QColor fill = color;
         fill.setAlpha(180);
         auto histogram = std::make_unique<QwtPlotHistogram>(graphName);
@@ -238,15 +242,15 @@ int plottingWidget::addDataHist(int row, int col, const QString& graphName, cons
     QVector<QwtIntervalSample> samples;
     for (int i = 0; i < minLimits.size(); ++i)
         samples << QwtIntervalSample(yValue[i], {minLimits[i], maxLimits[i], QwtInterval::ExcludeMaximum});
-    return with(&Subplot::histograms, row, col, graphName,
-                [&](Subplot::Histogram& histogram) { histogram.item->setSamples(samples); });
+    return with(&subplotData_t::histograms, row, col, graphName,
+                [&](subplotData_t::Histogram& histogram) { histogram.item->setSamples(samples); });
 }
 
 int plottingWidget::addExtraItemText(int row, int col, const QString& name, itemTextAlignment_t itemTextAlign,
                                      itemTextPositionStyle_t pos, const QColor& itemTextColor, uchar size, bool visible,
                                      const QString& text, double xPos, double yPos)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         const QwtText label = makeText(text, itemTextColor, size);
         auto marker = makeTextMarker(itemTextAlign, pos);
         marker->setValue(xPos, yPos);
@@ -259,13 +263,14 @@ int plottingWidget::addExtraItemText(int row, int col, const QString& name, item
 
 int plottingWidget::setExtraItemTextVisible(int row, int col, const QString& name, bool visible)
 {
-    return with(&Subplot::itemTexts, row, col, name, [&](Subplot::ItemText& text) { text.item->setVisible(visible); });
+    return with(&subplotData_t::itemTexts, row, col, name,
+                [&](subplotData_t::ItemText& text) { text.item->setVisible(visible); });
 }
 
 int plottingWidget::setExtraItemText(int row, int col, const QString& name, double xPos, double yPos,
                                      const QString& text, bool visible)
 {
-    return with(&Subplot::itemTexts, row, col, name, [&](Subplot::ItemText& named) {
+    return with(&subplotData_t::itemTexts, row, col, name, [&](subplotData_t::ItemText& named) {
         named.text.setText(text);
         named.item->setLabel(named.text);
         named.item->setValue(xPos, yPos);
@@ -275,7 +280,7 @@ int plottingWidget::setExtraItemText(int row, int col, const QString& name, doub
 
 int plottingWidget::setExtraItemText(int row, int col, const QString& name, const QString& text)
 {
-    return with(&Subplot::itemTexts, row, col, name, [&](Subplot::ItemText& named) {
+    return with(&subplotData_t::itemTexts, row, col, name, [&](subplotData_t::ItemText& named) {
         named.text.setText(text);
         named.item->setLabel(named.text);
         named.item->show();
@@ -284,35 +289,38 @@ int plottingWidget::setExtraItemText(int row, int col, const QString& name, cons
 
 int plottingWidget::setExtraItemTextPosition(int row, int col, const QString& name, double xPos, double yPos)
 {
-    return with(&Subplot::itemTexts, row, col, name, [&](Subplot::ItemText& text) { text.item->setValue(xPos, yPos); });
+    return with(&subplotData_t::itemTexts, row, col, name,
+                [&](subplotData_t::ItemText& text) { text.item->setValue(xPos, yPos); });
 }
 
 int plottingWidget::setExtraItemTextBackground(int row, int col, const QString& name, const QColor& color)
 {
-    return with(&Subplot::itemTexts, row, col, name, onText([&](QwtText& text) { text.setBackgroundBrush(color); }));
+    return with(&subplotData_t::itemTexts, row, col, name,
+                onText([&](QwtText& text) { text.setBackgroundBrush(color); }));
 }
 
 int plottingWidget::setExtraItemTextColor(int row, int col, const QString& name, const QColor& color)
 {
-    return with(&Subplot::itemTexts, row, col, name, onText([&](QwtText& text) { text.setColor(color); }));
+    return with(&subplotData_t::itemTexts, row, col, name, onText([&](QwtText& text) { text.setColor(color); }));
 }
 
 int plottingWidget::deleteExtraItemText(int row, int col, const QString& name)
 {
-    return with(row, col,
-                [&](Subplot& subplot) { return subplot.itemTexts.remove(subplot.itemTexts.find(name)) ? 1 : -1; });
+    return with(row, col, [&](subplotData_t& subplot) {
+        return subplot.itemTexts.remove(subplot.itemTexts.find(name)) ? 1 : -1;
+    });
 }
 
 int plottingWidget::deleteExtraItemTextAll(int row, int col)
 {
-    return with(row, col, [](Subplot& subplot) { subplot.itemTexts.clear(); });
+    return with(row, col, [](subplotData_t& subplot) { subplot.itemTexts.clear(); });
 }
 
 int plottingWidget::getExtraItemTextHandles(int row, int col, QList<QString>* pExtraItemTextHandles)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         pExtraItemTextHandles->clear();
-        for (const Subplot::ItemText& text : subplot.itemTexts)
+        for (const subplotData_t::ItemText& text : subplot.itemTexts)
             pExtraItemTextHandles->append(text.name);
     });
 }
@@ -320,7 +328,7 @@ int plottingWidget::getExtraItemTextHandles(int row, int col, QList<QString>* pE
 int plottingWidget::addExtraTextLabel(int row, int col, const QString& name, itemTextAlignment_t itemTextAlign,
                                       const QColor& itemTextColor, uchar size, bool visible, const QString& text)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         QwtText labelText = makeText(text, itemTextColor, size, "Courier New");
         labelText.setRenderFlags(int(alignmentOf(itemTextAlign)));
         auto label = std::make_unique<QwtPlotTextLabel>();
@@ -333,18 +341,18 @@ int plottingWidget::addExtraTextLabel(int row, int col, const QString& name, ite
 
 int plottingWidget::setExtraTextLabelVisible(int row, int col, const QString& name, bool visible)
 {
-    return with(&Subplot::textLabels, row, col, name,
-                [&](Subplot::TextLabel& label) { label.item->setVisible(visible); });
+    return with(&subplotData_t::textLabels, row, col, name,
+                [&](subplotData_t::TextLabel& label) { label.item->setVisible(visible); });
 }
 
 int plottingWidget::setExtraTextLabelColor(int row, int col, const QString& name, const QColor& itemColor)
 {
-    return with(&Subplot::textLabels, row, col, name, onText([&](QwtText& text) { text.setColor(itemColor); }));
+    return with(&subplotData_t::textLabels, row, col, name, onText([&](QwtText& text) { text.setColor(itemColor); }));
 }
 
 int plottingWidget::setExtraTextLabelSize(int row, int col, const QString& name, int size)
 {
-    return with(&Subplot::textLabels, row, col, name, onText([&](QwtText& text) {
+    return with(&subplotData_t::textLabels, row, col, name, onText([&](QwtText& text) {
         QFont font = text.font();
         font.setPointSize(size);
         text.setFont(font);
@@ -353,7 +361,7 @@ int plottingWidget::setExtraTextLabelSize(int row, int col, const QString& name,
 
 int plottingWidget::setExtraTextLabel(int row, int col, const QString& name, const QString& text, bool visible)
 {
-    return with(&Subplot::textLabels, row, col, name, [&](Subplot::TextLabel& label) {
+    return with(&subplotData_t::textLabels, row, col, name, [&](subplotData_t::TextLabel& label) {
         label.text.setText(text);
         label.item->setText(label.text);
         label.item->setVisible(visible);
@@ -367,5 +375,6 @@ int plottingWidget::setExtraTextLabelBackground(int row, int col, const QString&
 
 int plottingWidget::setExtraTextLabelBackground(int row, int col, const QString& name, const QBrush& brush)
 {
-    return with(&Subplot::textLabels, row, col, name, onText([&](QwtText& text) { text.setBackgroundBrush(brush); }));
+    return with(&subplotData_t::textLabels, row, col, name,
+                onText([&](QwtText& text) { text.setBackgroundBrush(brush); }));
 }

@@ -45,7 +45,7 @@ void plottingWidget::watch(QObject* part, bool on)
 
 int plottingWidget::setXyGraphPointByMouseClickEnable(int row, int col, bool enable)
 {
-    return with(row, col, [&](Subplot& subplot) { subplot.graphPointByClick = enable; });
+    return with(row, col, [&](subplotData_t& subplot) { subplot.graphPointByClick = enable; });
 }
 
 int plottingWidget::setXyCoordinatesByMouseClickEnable(int row, int col, bool enable)
@@ -56,7 +56,7 @@ int plottingWidget::setXyCoordinatesByMouseClickEnable(int row, int col, bool en
 bool plottingWidget::eventFilter(QObject* watched, QEvent* event)
 {
     for (int i = 0; i < int(subplots.size()); ++i) {
-        Subplot& subplot = *subplots[i];
+        subplotData_t& subplot = *subplots[i];
         if (watched->parent() != subplot.plot) continue;
         const int row = i / cols + 1, col = i % cols + 1;
         const bool onCanvas = watched == subplot.plot->canvas();
@@ -76,14 +76,14 @@ bool plottingWidget::eventFilter(QObject* watched, QEvent* event)
     return QWidget::eventFilter(watched, event);
 }
 
-QPointF plottingWidget::Subplot::valuesAt(QPointF pixel) const
+QPointF plottingWidget::subplotData_t::valuesAt(QPointF pixel) const
 {
     return {plot->canvasMap(QwtPlot::xBottom).invTransform(pixel.x()),
             plot->canvasMap(QwtPlot::yLeft).invTransform(pixel.y())};
 }
 
 // True when the press needs no other receiver.
-bool plottingWidget::mousePressed(Subplot& subplot, int row, int col, QObject* part, const QMouseEvent& event)
+bool plottingWidget::mousePressed(subplotData_t& subplot, int row, int col, QObject* part, const QMouseEvent& event)
 {
     if (part != subplot.plot->canvas()) {
         const QMutexLocker lock(&mutex);
@@ -100,7 +100,7 @@ bool plottingWidget::mousePressed(Subplot& subplot, int row, int col, QObject* p
 }
 
 // The wheel and the mouse act on the selected axis, or on both when none is.
-bool plottingWidget::Subplot::axisPressed(QObject* axis)
+bool plottingWidget::subplotData_t::axisPressed(QObject* axis)
 {
     if (!axisSelectionEnabled) return false;
     QwtScaleWidget* const xAxis = plot->axisWidget(QwtPlot::xBottom);
@@ -115,13 +115,13 @@ bool plottingWidget::Subplot::axisPressed(QObject* axis)
     return true;
 }
 
-void plottingWidget::sendNearestPoints(Subplot& subplot, int row, int col, QPointF click)
+void plottingWidget::sendNearestPoints(subplotData_t& subplot, int row, int col, QPointF click)
 {
     QVector<double> x, y, distance;
     QStringList names;
     {
         const QMutexLocker lock(&mutex);
-        for (const Subplot::Graph& graph : subplot.graphs) {
+        for (const subplotData_t::Graph& graph : subplot.graphs) {
             if (graph.x.isEmpty()) continue;
             int nearest = 0;
             double least = std::numeric_limits<double>::infinity();
@@ -140,7 +140,7 @@ void plottingWidget::sendNearestPoints(Subplot& subplot, int row, int col, QPoin
     emit signalSendXyPointsFromGraph(row - 1, col - 1, x, y, distance, names, click.x(), click.y());
 }
 
-void plottingWidget::switchMeasurement(Subplot& subplot, int row, int col)
+void plottingWidget::switchMeasurement(subplotData_t& subplot, int row, int col)
 {
     const bool on = !subplot.measurementActive;
     subplot.measurementActive = on;
@@ -164,7 +164,7 @@ void plottingWidget::switchMeasurement(Subplot& subplot, int row, int col)
 }
 
 // From the last point to this one.
-void plottingWidget::measure(Subplot& subplot, int row, int col, QPointF click)
+void plottingWidget::measure(subplotData_t& subplot, int row, int col, QPointF click)
 {
     const int before = subplot.measurementPointCount;
     if (before == 2) subplot.firstPoint = subplot.secondPoint;

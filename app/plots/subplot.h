@@ -20,7 +20,7 @@
 #include <qwt_symbol.h>
 #include <type_traits>
 
-struct plottingWidget::Subplot
+struct plottingWidget::subplotData_t
 {
     struct Graph
     {
@@ -48,7 +48,7 @@ struct plottingWidget::Subplot
     using ItemText = Named<QwtPlotMarker>;
     using TextLabel = Named<QwtPlotTextLabel>;
 
-    explicit Subplot(plottingWidget* grid);
+    explicit subplotData_t(plottingWidget* grid);
 
     void setScale(int axis, axisProperty_t property, double min, double max);
     void setBorderDistances();
@@ -61,10 +61,10 @@ struct plottingWidget::Subplot
     QwtPlotPanner* panner;
 
     QwtPlotGrid gridLines;
-    QwtPlotLegendItem legend;
+    QwtPlotLegendItem legendItem;
     std::unique_ptr<QwtPlotSpectrogram> spectrogram;
     NamedItems<Graph> graphs;
-    NamedItems<Shape> shapes;
+    NamedItems<Shape> shapeItems;
     NamedItems<Histogram> histograms;
     NamedItems<ItemText> itemTexts;
     NamedItems<TextLabel> textLabels;
@@ -86,7 +86,7 @@ QwtText makeText(const QString& text, const QColor& color, int size, const char*
 // nothing: then the slot returns 1.
 template <class Work> int plottingWidget::with(int row, int col, Work work)
 {
-    Subplot* const subplot = subplotAt(row, col);
+    subplotData_t* const subplot = subplotAt(row, col);
     if (!subplot) return -1;
     const QMutexLocker lock(&mutex);
     if constexpr (std::is_void_v<decltype(work(*subplot))>) {
@@ -98,9 +98,9 @@ template <class Work> int plottingWidget::with(int row, int col, Work work)
 }
 
 template <class Items, class Work>
-int plottingWidget::with(Items Subplot::*items, int row, int col, const QString& name, Work work)
+int plottingWidget::with(Items subplotData_t::*items, int row, int col, const QString& name, Work work)
 {
-    return with(row, col, [&](Subplot& subplot) {
+    return with(row, col, [&](subplotData_t& subplot) {
         const auto item = (subplot.*items).find(name);
         if (item == (subplot.*items).end()) return -1;
         work(*item);

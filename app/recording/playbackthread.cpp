@@ -59,7 +59,7 @@ void playbackThread::slotLoadFile(QString fileName)
     if (fileName.isEmpty()) return;
     settings.setValue(LastFolder, QFileInfo(fileName).absolutePath());
 
-    const bool valid = recording.loadFile(fileName);
+    const bool valid = recording.slotLoadFile(fileName);
     emit signalFileLoaded(fileName, valid);
     if (!valid) return;
     logHeader(recording.getRecordingHeader());

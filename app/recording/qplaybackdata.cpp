@@ -3,7 +3,7 @@
 #include <cstring>
 #include <limits>
 
-bool qPlaybackData::loadFile(const QString& fileName)
+bool qPlaybackData::slotLoadFile(const QString& fileName)
 {
     auto newFile = std::make_unique<QFile>(fileName);
     if (!newFile->open(QIODevice::ReadOnly)) return false;

@@ -11,7 +11,7 @@ class qPlaybackData
 {
 public:
     // False when the file is no recording that can be played; the one loaded before then stays.
-    bool loadFile(const QString& fileName);
+    bool slotLoadFile(const QString& fileName);
     void slotSetAutoRewindEnable(bool enable) { autoRewind = enable; }
 
     const recHeader_t& getRecordingHeader() const { return header; }

@@ -12,6 +12,21 @@ QString besides(const QString& fileName, const char* suffix)
     return file.dir().filePath(file.completeBaseName()) + suffix;
 }
 
+QByteArray headerOf(const QString& fileName)
+{
+    QFile file(fileName);
+    return file.open(QIODevice::ReadOnly) ? file.read(RecordingHeaderSize) : QByteArray();
+}
+
+// Whether a recording is there, with raw frames beside it. Their header tells them from a file that only has the name.
+bool hasRawFrames(const QString& fileName)
+{
+    auto header = recordingHeaderFromBytes(headerOf(fileName));
+    if (!header) return false;
+    header->frameLength = sizeof(RawFrame);
+    return headerOf(besides(fileName, ".raw.bin")) == recordingHeaderToBytes(*header);
+}
+
 } // namespace
 
 qRecordData::qRecordData(const recHeader_t& header)
@@ -61,20 +76,25 @@ QString qRecordData::loss() const
 QStringList qRecordData::filesOf(const QString& fileName) const
 {
     QStringList files{fileName};
-    if (rawRecording && rawRecording->isOpen()) files << besides(fileName, ".raw.bin");
+    if ((rawRecording && rawRecording->isOpen()) || hasRawFrames(fileName)) files << besides(fileName, ".raw.bin");
     if (isSignalConnected(QMetaMethod::fromSignal(&qRecordData::signalStopEncoder))) files << besides(fileName, ".avi");
     return files;
 }
 
 QString qRecordData::keepRecording(const QString& fileName)
 {
+    const bool hadRawFrames = hasRawFrames(fileName), getsRawFrames = rawRecording && rawRecording->isOpen();
     QStringList problems;
     problems << recording.moveTo(fileName);
     // What belongs to it goes where it is now, and replaces nothing of an older recording that is still there.
     const QString place = problems.first().isEmpty() ? fileName : folder.filePath(name + ".bin");
-    if (rawRecording && rawRecording->isOpen()) problems << rawRecording->moveTo(besides(place, ".raw.bin"));
+    if (getsRawFrames) problems << rawRecording->moveTo(besides(place, ".raw.bin"));
     problems.removeAll("");
     folder.setAutoRemove(problems.isEmpty());
+    if (hadRawFrames && !getsRawFrames && problems.isEmpty()) {
+        QFile old(besides(fileName, ".raw.bin"));
+        if (!old.remove()) problems << QString("Can´t delete %1: %2").arg(old.fileName(), old.errorString());
+    }
     kept = true;
     emit signalStopEncoder(besides(place, ".avi"));
     return problems.join("\n\n");

@@ -28,7 +28,7 @@ public:
     // What the recording lacks, and why; empty when it is whole. No worker may have it any more.
     QString loss() const;
 
-    // The files that keepRecording writes.
+    // The files that keepRecording writes, and those that it takes away.
     QStringList filesOf(const QString& fileName) const;
 
     // Ends the recording, which no worker may have any more. Gives an empty text, or tells what went wrong and where

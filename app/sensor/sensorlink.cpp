@@ -5,6 +5,7 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QRegularExpression>
+#include <algorithm>
 #include <charconv>
 #include <utility>
 
@@ -48,6 +49,12 @@ QString reason([[maybe_unused]] const QString& port, int result)
 
 } // namespace
 
+bool Setting::isIn(const Setting& written) const
+{
+    return !written.setter || (setter == written.setter && place.size() <= written.place.size() &&
+                               std::equal(place.begin(), place.end(), written.place.begin()));
+}
+
 int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t address, uint32_t timeout)
 {
     if (wanted != port->name) close();
@@ -64,6 +71,7 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
         port->name = wanted;
     }
 
+    port->silence = 0;
     result = Zerv_initSystem(port->handle, address, timeout);
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
@@ -84,16 +92,35 @@ int SensorLink::check(const char* function, int result)
 
 int SensorLink::noteSilence(int result)
 {
-    unanswered = inSeries && isUnanswered(result) ? unanswered + 1 : 0;
+    port->unanswered = isUnanswered(result) ? port->unanswered + 1 : 0;
+    port->silence = std::max(port->silence, port->unanswered);
     return result;
+}
+
+void SensorLink::noteAnswer(int result)
+{
+    const bool isAnswer = result == ZervSuccess || result == ZervRefused;
+    if (!isAnswer || port->silence == 0) return;
+    port->answersAgain(std::exchange(port->silence, 0));
+    port->silence = port->unanswered = 0; // asked once: some sensors ignore the question
+}
+
+bool SensorLink::mayBeObeyed(int result)
+{
+    return result == ZervSuccess || isUnanswered(result) || result == ZervWrongFrame || result == ZervAnswerTooShort;
+}
+
+SensorLink::Series::Series(SensorLink& link, bool goesOn)
+    : link(link), isOutermost(!std::exchange(link.port->inSeries, true)), goesOn(goesOn)
+{
+    if (isOutermost && !goesOn) link.port->unanswered = 0;
 }
 
 SensorLink::Series::~Series()
 {
     if (!isOutermost) return;
-    if (link.isSilent()) link.log("The sensor does not answer. Nothing more was tried.");
-    link.inSeries = false;
-    link.unanswered = 0;
+    if (link.isSilent() && !goesOn) link.log("The sensor does not answer. Nothing more was tried.");
+    link.port->inSeries = false;
 }
 
 void SensorLink::logFailure(const char* function, const QString& reason)

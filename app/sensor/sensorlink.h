@@ -10,25 +10,65 @@
 #include <limits>
 #include <memory>
 #include <optional>
+#include <type_traits>
 #include <utility>
+#include <vector>
 #include <zervlink.h>
 
 // A function of the serial API with its name, for SensorLink::call.
 #define SERIAL(function) #function, function
 
+// What a function of the serial API sets. Where it sets several things, the arguments behind the location tell which:
+// a channel, a zone, or a module and its number.
+class Setting
+{
+public:
+    template <class... Parameters, class... Arguments>
+    explicit Setting(int (*setter)(ZervHandle*, Parameters...), Arguments... arguments)
+        : setter(reinterpret_cast<void (*)()>(setter))
+    {
+        (add(arguments), ...);
+    }
+    static Setting every() { return {}; }
+
+    // Whether a call with the function and the arguments of the other one has set this one.
+    bool isIn(const Setting& written) const;
+
+    ZervSaveLocation location = ZervEeprom; // what is written there is in the RAM, too
+
+private:
+    Setting() = default;
+
+    template <class Argument> void add([[maybe_unused]] Argument argument)
+    {
+        if constexpr (std::is_same_v<Argument, ZervSaveLocation>) {
+            location = argument;
+        } else if constexpr (std::is_integral_v<Argument> || std::is_enum_v<Argument>) {
+            place.push_back(static_cast<uint32_t>(argument));
+        }
+    }
+
+    void (*setter)() = nullptr;
+    std::vector<uint32_t> place;
+};
+
 class SensorLink
 {
 public:
     using Tell = std::function<void(const QString&)>;
+    using TellWritten = std::function<void(const Setting&)>;
 
-    // Each failed call gives one line to the log. written gets the name of each function that has set something, for
-    // the windows that show it, too.
+    // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
+    // got lost, for all who show it. answersAgain is called with the first value after answers that did not come, and
+    // gets how many in a row.
     explicit SensorLink(
-        Tell log, Tell written = [](const QString&) {})
-        : log(std::move(log)), written(std::move(written))
+        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {})
+        : log(std::move(log)), written(std::move(written)), port(std::make_shared<Port>(std::move(answersAgain)))
     {}
     // The same link for another window.
-    SensorLink(const SensorLink& other, Tell written) : log(other.log), written(std::move(written)), port(other.port) {}
+    SensorLink(const SensorLink& other, TellWritten written)
+        : log(other.log), written(std::move(written)), port(other.port)
+    {}
     SensorLink(const SensorLink&) = delete;
     SensorLink& operator=(const SensorLink&) = delete;
 
@@ -45,34 +85,41 @@ public:
     template <class... Parameters, class... Arguments>
     int call(const char* name, int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
-        const int result = check(name, ask(function, timeout, arguments...));
-        if (result == ZervSuccess && QLatin1String(name).startsWith(QLatin1String("Zerv_set"))) written(name);
-        return result;
+        return check(name, ask(function, timeout, arguments...));
     }
 
     // The same for callers that log the result themselves.
     template <class... Parameters, class... Arguments>
     int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
-        return isSilent() ? NotAsked : noteSilence(function(handle(), arguments..., address(), timeout));
+        if (isSilent()) return NotAsked;
+        const int result = noteSilence(function(handle(), arguments..., address(), timeout));
+        if constexpr (sizeof...(Arguments) > 0) { // those without values change no setting, and tell none
+            noteAnswer(result);
+            constexpr bool gets = (std::is_pointer_v<Arguments> || ...);
+            if (!gets && mayBeObeyed(result)) written(Setting(function, arguments...));
+        }
+        return result;
     }
 
     // Many calls for one click. Any answer may get lost, and some commands a sensor ignores. After two calls in a row
     // without an answer nobody waits for further time-outs: those behind them give NotAsked, which is not logged.
+    // One that goes on counts the calls just before it, too.
+    static constexpr bool GoesOn = true;
     class Series
     {
     public:
-        explicit Series(SensorLink& link) : link(link), isOutermost(!std::exchange(link.inSeries, true)) {}
+        explicit Series(SensorLink& link, bool goesOn = false);
         ~Series();
         Series(const Series&) = delete;
         Series& operator=(const Series&) = delete;
 
     private:
         SensorLink& link;
-        const bool isOutermost;
+        const bool isOutermost, goesOn;
     };
     static constexpr int NotAsked = -1;
-    bool isSilent() const { return unanswered >= 2; } // until the series ends
+    bool isSilent() const { return port->inSeries && port->unanswered >= 2; } // until the series ends
 
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);
@@ -80,20 +127,25 @@ public:
 
 private:
     int noteSilence(int result);
+    void noteAnswer(int result);
+    static bool mayBeObeyed(int result);
 
     struct Port
     {
+        explicit Port(std::function<void(int)> answersAgain) : answersAgain(std::move(answersAgain)) {}
         ~Port() { Zerv_exitComPort(handle); }
         ZervHandle* handle = nullptr;
         QString name;
         uint8_t sensor = 100;
+        bool inSeries = false;
+        int unanswered = 0; // calls in a row
+        int silence = 0;    // the most of them since the last value
+        const std::function<void(int)> answersAgain;
     };
 
     const Tell log;
-    const Tell written;
-    bool inSeries = false;
-    int unanswered = 0; // calls in a row, of a series
-    const std::shared_ptr<Port> port = std::make_shared<Port>();
+    const TellWritten written;
+    const std::shared_ptr<Port> port;
 };
 
 // Tells the user why a port did not open or no sensor was found on it.

@@ -20,6 +20,7 @@ struct SensorParameter
     const char* setter = nullptr;
     int (*getCount)(const SensorParameter&, SensorLink&, ZervSaveLocation, uint32_t timeout, double& count) = nullptr;
     int (*setCount)(const SensorParameter&, SensorLink&, ZervSaveLocation, uint32_t timeout, double count) = nullptr;
+    Setting (*settingOf)(const SensorParameter&) = nullptr;
 
     // Parameters without functions of their own have a number in a module instead.
     ModuleEnum_u module = 0;
@@ -36,6 +37,7 @@ struct SensorParameter
     {
         return setCount(*this, link, location, timeout, count);
     }
+    Setting setting() const { return settingOf(*this); }
 
     // The getter or the setter, with module and number where it needs them.
     QString call(const char* function) const
@@ -70,6 +72,8 @@ int setOwn(const SensorParameter& parameter, SensorLink& link, ZervSaveLocation 
     return sendFitting<decltype(valueOf(setter))>(link, parameter.setter, setter, timeout, location, count);
 }
 
+template <auto setter> Setting settingOwn(const SensorParameter&) { return Setting(setter); }
+
 template <class Value, auto getter>
 int getNumbered(const SensorParameter& parameter, SensorLink& link, ZervSaveLocation location, uint32_t timeout,
                 double& count)
@@ -87,6 +91,11 @@ int setNumbered(const SensorParameter& parameter, SensorLink& link, ZervSaveLoca
 {
     return sendFitting<Value>(link, parameter.setter, setter, timeout, location, count, parameter.module,
                               parameter.number);
+}
+
+template <auto setter> Setting settingNumbered(const SensorParameter& parameter)
+{
+    return Setting(setter, parameter.module, parameter.number);
 }
 
 } // namespace parameters

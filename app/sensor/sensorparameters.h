@@ -15,16 +15,23 @@ namespace parameters {
 #define OWN(words, steps) \
     inline constexpr SensorParameter words{#words, steps, true, isFitting<decltype(valueOf(Zerv_set##words))>, \
                                            "Zerv_get" #words, "Zerv_set" #words, \
-                                           getOwn<Zerv_get##words, Zerv_set##words>, setOwn<Zerv_set##words>}
+                                           getOwn<Zerv_get##words, Zerv_set##words>, setOwn<Zerv_set##words>, \
+                                           settingOwn<Zerv_set##words>}
 #define NUMBERED(identifier, Type, Value, module, number) \
     inline constexpr SensorParameter identifier{#identifier, 1, std::is_integral_v<Value>, isFitting<Value>, \
                                                 "Zerv_getParameter" #Type, "Zerv_setParameter" #Type, \
                                                 getNumbered<Value, Zerv_getParameter##Type>, \
-                                                setNumbered<Value, Zerv_setParameter##Type>, module, number}
+                                                setNumbered<Value, Zerv_setParameter##Type>, \
+                                                settingNumbered<Zerv_setParameter##Type>, module, number}
 #define UI16(identifier, module, number) NUMBERED(identifier, UI16, uint16_t, module, number)
 #define F32(identifier, module, number) NUMBERED(identifier, F32, float, module, number)
 
 inline constexpr SensorParameter None{}; // what no sensor has
+
+// Ramps
+OWN(ModulationBandwith,      1);
+OWN(FrequencyChannelOfRampA, 1);
+OWN(FrequencyChannelOfRampB, 1);
 
 // Interference canceling
 OWN(InterferenceEnable,           1);

@@ -65,16 +65,20 @@ void MainWindow::createWindows()
         if (uart->follow()) showSettings();
     });
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
-    // Later, when the sensor measures again and has it all.
-    const auto showSetting = [this](const QString& function) {
-        if (uart->isOpen()) sensorCommands->showSettings(function);
-    };
-    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this, showSetting,
-            Qt::QueuedConnection);
-    source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), model);
+    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this,
+            [this](const Setting& written) {
+                if (!uart->isOpen()) return;
+                if (Setting(Zerv_setSerialNumber).isIn(written)) {
+                    const int64_t number = hwParameterDialog->getSerialNumber();
+                    ui->labelSerialNoValueMaster->setText(number < 0 ? "n.a." : QString::number(number));
+                }
+                sensorCommands->showSettings(written);
+            });
+    const auto isUartOpen = [this] { return uart->isOpen(); };
+    source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), isUartOpen, model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
-    recording =
-        std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *hwParameterDialog, *cameraPanel, model);
+    recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *uart, *hwParameterDialog,
+                                                   *cameraPanel, model);
 }
 
 // Whatever still talks goes before those it talks to.
@@ -176,6 +180,9 @@ void MainWindow::on_actionConnect_triggered()
     configWizard->close();
     slotPlaybackClose();
     source->connectSensor();
+    // It was disabled if SPI was chosen when the UART link opened.
+    if (uart->isOpen() && source->interfaceMode() == EthernetInterface && !ui->rbTargetListInterface_SPI->isChecked())
+        ui->actionNetwork_Settings->setEnabled(true);
 }
 
 void MainWindow::on_actionDisconnect_triggered() { source->disconnectSensor(); }
@@ -221,9 +228,14 @@ void MainWindow::on_actionLoad_Parameter_from_File_triggered()
     if (isUartOpen()) hwParameterDialog->loadParametersFromFile({"LoadParameterFile"});
 }
 
-void MainWindow::on_rbTargetListInterface_SPI_clicked() { sensorCommands->setTargetListInterface(ZervTargetListOnSpi); }
+void MainWindow::on_rbTargetListInterface_SPI_clicked()
+{
+    configWizard->close();
+    sensorCommands->setTargetListInterface(ZervTargetListOnSpi);
+}
 void MainWindow::on_rbTargetListInterface_ETH_clicked()
 {
+    configWizard->close();
     sensorCommands->setTargetListInterface(ZervTargetListOnEthernet);
 }
 void MainWindow::on_rbClusteringOn_clicked()

@@ -108,6 +108,7 @@ private slots:
     void slotClearStatusLabel();
     void on_pushButtonClear_clicked();
     void on_toolButtonScreenshotPath_clicked();
+    void on_lineEditScreenshotPath_textEdited(const QString& path);
     void on_lineEditScreenshotPath_editingFinished();
     void on_checkEnableScreenshot_clicked(bool checked);
 

@@ -104,6 +104,11 @@ void MainWindow::on_toolButtonScreenshotPath_clicked()
     on_lineEditScreenshotPath_editingFinished();
 }
 
+void MainWindow::on_lineEditScreenshotPath_textEdited(const QString& path)
+{
+    QSettings("Orvanta", "Kavalo").setValue("ScreenshotPath", path);
+}
+
 void MainWindow::on_lineEditScreenshotPath_editingFinished()
 {
     if (ui->checkEnableScreenshot->isChecked()) on_checkEnableScreenshot_clicked(true);

@@ -7,6 +7,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 #include "recording/qrecorddata.h"
 #include "sensor/sensormodel.h"
+#include "shell/uartconnection.h"
 
 #include <QAction>
 #include <QFileDialog>
@@ -56,6 +57,7 @@ QString chooseName(QWidget* parent, const qRecordData& recording)
 // What the sensor tells of itself over its UART link.
 void identify(HardwareParameterDialog& sensor, recHeader_t& header)
 {
+    const SensorLink::Series series = sensor.askInSeries();
     header.serialNumber = static_cast<uint64_t>(sensor.getSerialNumber());
     auto &firmware = header.firmwareVersion, &rfe = header.rfeHardwareVersion, &dsp = header.dspHardwareVersion;
     sensor.getFirmwareVersion(firmware[0], firmware[1], firmware[2]);
@@ -65,9 +67,9 @@ void identify(HardwareParameterDialog& sensor, recHeader_t& header)
 
 } // namespace
 
-RecordingSession::RecordingSession(QWidget* window, QAction& action, TargetSource& source,
+RecordingSession::RecordingSession(QWidget* window, QAction& action, TargetSource& source, const UartConnection& uart,
                                    HardwareParameterDialog& sensor, myCamera& camera, const SensorModel& model)
-    : window(window), action(action), source(source), sensor(sensor), camera(camera), model(model)
+    : window(window), action(action), source(source), uart(uart), sensor(sensor), camera(camera), model(model)
 {
     connect(&source, &TargetSource::signalDisconnecting, this, &RecordingSession::end);
 }
@@ -82,7 +84,7 @@ void RecordingSession::start()
     header.productCode = model.productCode;
     header.frameLength = spi ? sizeof(SpiFrame) : sizeof(ETHTargetList);
     header.reserved[0] = spi && model.ethernet ? SpiFormat : EthernetFormat;
-    if (sensor.getHandle()) identify(sensor, header);
+    if (uart.isOpen()) identify(sensor, header);
 
     auto newRecorder = std::make_unique<qRecordData>(header);
     if (!newRecorder->isOpen()) {

@@ -8,6 +8,7 @@ class HardwareParameterDialog;
 class QAction;
 class QWidget;
 class TargetSource;
+class UartConnection;
 class myCamera;
 class qRecordData;
 struct SensorModel;
@@ -19,8 +20,8 @@ class RecordingSession : public QObject
 public:
     // The action shows whether a recording runs. Over the sensor's UART link, when it is open, the recording gets to
     // know the sensor. The camera makes a video beside it.
-    RecordingSession(QWidget* window, QAction& action, TargetSource& source, HardwareParameterDialog& sensor,
-                     myCamera& camera, const SensorModel& model);
+    RecordingSession(QWidget* window, QAction& action, TargetSource& source, const UartConnection& uart,
+                     HardwareParameterDialog& sensor, myCamera& camera, const SensorModel& model);
     ~RecordingSession() override; // ends it
 
     void start();
@@ -30,6 +31,7 @@ private:
     QWidget* const window;
     QAction& action;
     TargetSource& source;
+    const UartConnection& uart;
     HardwareParameterDialog& sensor;
     myCamera& camera;
     const SensorModel& model;

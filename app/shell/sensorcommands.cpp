@@ -4,7 +4,6 @@
 #include "common/hub.h"
 #include "common/message.h"
 #include "dialogs/networksettings.h"
-#include "sensor/sensorlink.h"
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
@@ -44,16 +43,15 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& li
     : window(window), form(form), link(link), model(model)
 {}
 
-void SensorCommands::showSettings(const QString& function)
+void SensorCommands::showSettings(const Setting& written)
 {
-    const auto isMeant = [&](const char* setter) {
-        return function.isEmpty() || function == setter || function == "Zerv_setDefaultSettingForProduct";
-    };
+    const auto isMeant = [&](auto setter) { return Setting(setter).isIn(written); };
     const auto show = [this](bool read, QFrame* frame, const char* failure) {
+        if (!read && link.isSilent()) return; // the write has failed already, and it is read again after the silence
         frame->setEnabled(read);
         if (!read) messageBox(window, QMessageBox::Information, failure);
     };
-    if (model.spi && model.ethernet && isMeant("Zerv_setTargetListInterface"))
+    if (model.spi && model.ethernet && isMeant(Zerv_setTargetListInterface))
         show(showTargetListInterface(), form.fTargetListInterface, "Can not read target list interface setting.");
     if (model.tracking) { // the tracker wants single targets with their RCS
         form.fClustering->setEnabled(false);
@@ -61,11 +59,11 @@ void SensorCommands::showSettings(const QString& function)
         form.rbClusteringOff->setChecked(true);
         form.rbRCS->setChecked(true);
     } else if (model.spi) {
-        if (isMeant("Zerv_setTargetClusteringEnable"))
+        if (isMeant(Zerv_setTargetClusteringEnable))
             show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
-        if (isMeant("Zerv_setProcessingRcsCalibrationEnable")) show(showRcs(), form.fRcs, "Can not read rcs setting.");
+        if (isMeant(Zerv_setProcessingRcsCalibrationEnable)) show(showRcs(), form.fRcs, "Can not read rcs setting.");
     }
-    if (isMeant("Zerv_setFrequencyChannel")) updateFrequencyChannelActions();
+    if (isMeant(Zerv_setFrequencyChannel)) updateFrequencyChannelActions();
 }
 
 // ---- Target list interface ----
@@ -158,6 +156,7 @@ void SensorCommands::updateFrequencyChannelActions()
 {
     ZervFrequencyChannel channel;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
+    if (!read && link.isSilent()) return; // as in showSettings
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
     if (!read) messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");

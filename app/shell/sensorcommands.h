@@ -2,12 +2,9 @@
 // What it does not take, the user is told, and sees again what it has.
 #pragma once
 
-#include <QString>
-#include <functional>
-#include <zervlink.h>
+#include "sensor/sensorlink.h"
 
 class Hub;
-class SensorLink;
 struct SensorModel;
 namespace Ui {
 class MainWindow;
@@ -18,8 +15,8 @@ class SensorCommands
 public:
     SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model);
 
-    // As the sensor has them now: all, or the one that this function of the serial API sets.
-    void showSettings(const QString& function = {});
+    // As the sensor has them now: all, or what was written.
+    void showSettings(const Setting& written = Setting::every());
 
     void setTargetListInterface(ZervTargetListInterface output);
     void setTargetClustering(bool enable, const QString& failure);

@@ -103,9 +103,13 @@ void readZone(const QString& setting, const QString& text, SiteZone& zone)
         return;
     }
     if (setting == "NrOfZonePoints") {
-        uint32_t count = zone.nrOfPoints;
+        uint32_t count = SiteZone::MaxCorners + 1;
         read(text, count);
-        if (count <= SiteZone::MaxCorners) zone.nrOfPoints = count;
+        if (count > SiteZone::MaxCorners) return;
+        zone.nrOfPoints = count;
+        zone.nodes.clear(); // the file does not tell which corners were added
+        for (uint32_t corner = 4; corner < count; ++corner)
+            zone.nodes.push_back(corner);
         return;
     }
     static const QRegularExpression corner("^ZonePoint_(\\d)_([XY])$");
@@ -113,20 +117,6 @@ void readZone(const QString& setting, const QString& text, SiteZone& zone)
     if (!match.hasMatch()) return;
     ZoneCorner& point = zone.point[match.captured(1).toInt()];
     read(text, match.captured(2) == "X" ? point.x : point.y);
-}
-
-// Files of before do not tell which corners were added: there, those from the fifth on count as such.
-void readNodes(const QString& text, SiteZone& zone)
-{
-    QStringList corners = text.split(' ', Qt::SkipEmptyParts);
-    for (uint32_t corner = 4; text.isEmpty() && corner < zone.nrOfPoints; ++corner)
-        corners << QString::number(corner);
-    zone.nodes.clear();
-    for (const QString& corner : qAsConst(corners)) {
-        uint32_t index = zone.nrOfPoints;
-        read(corner, index);
-        if (index < zone.nrOfPoints) zone.nodes.push_back(index);
-    }
 }
 
 void readZones(const Settings& settings, sw_siteplan_t& plan)
@@ -138,10 +128,7 @@ void readZones(const Settings& settings, sw_siteplan_t& plan)
         const std::vector<SiteZone*> zones =
             plan.zones(match.captured(1) == "Alarm" ? EditAlarmZones : EditIgnoreZones);
         const size_t index = match.captured(2).toUInt();
-        if (index >= zones.size()) continue;
-        readZone(match.captured(3), setting.value(), *zones[index]);
-        if (match.captured(3) == "NrOfZonePoints")
-            readNodes(settings.value(QString(setting.key()).replace("NrOfZonePoints", "AddedPoints")), *zones[index]);
+        if (index < zones.size()) readZone(match.captured(3), setting.value(), *zones[index]);
     }
 }
 
@@ -188,10 +175,6 @@ QByteArray writeConfiguration(const sw_siteplan_t& plan)
                 write(point + "X", asText(zones[i].point[corner].x));
                 write(point + "Y", asText(zones[i].point[corner].y));
             }
-            QStringList nodes;
-            for (const uint32_t corner : zones[i].nodes)
-                nodes << QString::number(corner);
-            if (!nodes.isEmpty()) write(prefix + "AddedPoints", nodes.join(' '));
         }
     };
     writeZones(plan.alarmZones, "AlarmZone");

@@ -439,7 +439,7 @@ void swplot::updateAlarmStates()
     for (sw_alarmzones_t& zone : plan.alarmZones) {
         const bool active =
             zone.enable && std::any_of(trackHistory.begin(), trackHistory.end(), [&](const auto& track) {
-                return isDrawn(track) && zone.contains(plan.toPlan(track.trail.last()));
+                return isDrawn(track) && pointInZone(plan.toPlan(track.trail.last()), zone);
             });
         changed |= active != zone.alarmActive;
         entered |= active && !zone.alarmActive;

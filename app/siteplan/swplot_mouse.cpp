@@ -132,7 +132,7 @@ swplot::Drag swplot::grabZone(QPointF place)
     for (int i = 0; i < int(zones.size()); ++i) {
         if (!zones[i]->enable) continue;
         const QPolygonF corners = zones[i]->corners();
-        if (corner < 0 && zones[i]->contains(place)) plan.grabbedIndex = i;
+        if (corner < 0 && pointInZone(place, *zones[i])) plan.grabbedIndex = i;
         for (int j = 0; j < corners.size(); ++j)
             if (isNear(plan, place, corners[j], 4)) {
                 plan.grabbedIndex = i;
@@ -161,8 +161,17 @@ void swplot::pan(QPointF step)
 void swplot::insertZoneCorner(QPointF place)
 {
     const std::vector<SiteZone*> zones = plan.zones(plan.editMode);
-    for (int i = 0; i < int(zones.size()); ++i)
-        if (zones[i]->enable && zones[i]->insertCorner(place)) return tellZoneChanged(plan.editMode, i);
+    int nearest = -1;
+    double offset = HUGE_VAL;
+    for (int i = 0; i < int(zones.size()); ++i) {
+        if (!zones[i]->enable || !zones[i]->hasRoom()) continue;
+        const double other = zones[i]->nearestEdge(place).offset;
+        if (other < offset) {
+            nearest = i;
+            offset = other;
+        }
+    }
+    if (nearest >= 0 && zones[nearest]->insertCorner(place)) tellZoneChanged(plan.editMode, nearest);
 }
 
 // One notch of a mouse wheel is a step of zoom; touchpads send many small parts of one.

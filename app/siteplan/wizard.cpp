@@ -133,6 +133,7 @@ void wizard::restart()
 
 void wizard::showPage(QTreeWidgetItem* item)
 {
+    const QSignalBlocker quiet(ui->treeWidget);
     ui->treeWidget->setCurrentItem(item);
     ui->tabWidget->setCurrentWidget(item->data(0, TabRole).value<QWidget*>());
     for (const ZonePage& page : zonePages)
@@ -145,6 +146,8 @@ void wizard::on_treeWidget_itemClicked(QTreeWidgetItem* item, int)
     sendSiteToTracker();
     showPage(item);
 }
+
+void wizard::on_treeWidget_currentItemChanged(QTreeWidgetItem* item) { showPage(item); }
 
 void wizard::showNextPage()
 {

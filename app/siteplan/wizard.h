@@ -37,6 +37,7 @@ protected:
 
 private slots:
     void on_treeWidget_itemClicked(QTreeWidgetItem* item, int column);
+    void on_treeWidget_currentItemChanged(QTreeWidgetItem* item); // by the user
     void on_pushButtonSendIgnoreZones_clicked();
     void on_toolButtonImagePath_clicked();
     void on_toolButtonMapCapture_clicked();

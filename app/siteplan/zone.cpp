@@ -27,24 +27,23 @@ QPolygonF SiteZone::corners() const
     return corners;
 }
 
-bool SiteZone::contains(QPointF place) const { return corners().containsPoint(place, Qt::OddEvenFill); }
+SiteZone::Edge SiteZone::nearestEdge(QPointF place) const
+{
+    Edge nearest{0, HUGE_VAL};
+    const QPolygonF corners = this->corners();
+    const int count = corners.size();
+    for (int end = count - 1; end >= 0 && count > 1; --end) {
+        const double offset = offsetFromEdge(place, corners[(end + count - 1) % count], corners[end]);
+        if (offset < nearest.offset) nearest = {end, offset};
+    }
+    return nearest;
+}
 
 bool SiteZone::insertCorner(QPointF place)
 {
     constexpr double Reach = 15;
-    const QPolygonF corners = this->corners();
-    const int count = corners.size();
-    if (count < 2 || nrOfPoints >= MaxCorners) return false;
-    int nearest = 0;
-    double offset = HUGE_VAL;
-    for (int end = count - 1; end >= 0; --end) {
-        const double other = offsetFromEdge(place, corners[(end + count - 1) % count], corners[end]);
-        if (other < offset) {
-            nearest = end;
-            offset = other;
-        }
-    }
-    if (offset > Reach) return false;
+    const auto [nearest, offset] = nearestEdge(place);
+    if (offset > Reach || !hasRoom()) return false;
     std::copy_backward(point + nearest, point + nrOfPoints, point + nrOfPoints + 1);
     point[nearest] = {float(place.x()), float(place.y())};
     ++nrOfPoints;
@@ -63,3 +62,5 @@ void SiteZone::removeCorner(uint32_t index)
     for (uint32_t& node : nodes)
         if (node > index) --node;
 }
+
+bool pointInZone(QPointF point, const SiteZone& zone) { return zone.corners().containsPoint(point, Qt::OddEvenFill); }

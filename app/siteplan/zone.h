@@ -23,12 +23,22 @@ struct SiteZone
     std::vector<uint32_t> nodes = {}; // the corners that were added, the first one first
 
     QPolygonF corners() const;
-    bool contains(QPointF place) const;
+    bool hasRoom() const { return nrOfPoints < MaxCorners; } // for another corner
 
-    // Adds a corner to the edge that a place lies on or near. False: there is none, or no room.
+    // The edge that a place lies on or near, and how far beside it the place is.
+    struct Edge
+    {
+        int end; // its second corner
+        double offset;
+    };
+    Edge nearestEdge(QPointF place) const;
+
+    // Adds a corner there. False: it is too far, or there is no room.
     bool insertCorner(QPointF place);
     void removeCorner(uint32_t index);
 };
+
+bool pointInZone(QPointF point, const SiteZone& zone);
 
 struct sw_alarmzones_t : SiteZone
 {

@@ -15,7 +15,7 @@ bht_debugging::bht_debugging(const TrackHistory& history, const SensorModel& mod
     };
     const auto add = [&](QCommandLinkButton* button, std::unique_ptr<TrackerWindow> window) {
         opens(button, window.get());
-        connect(window.get(), &TrackerWindow::signalMarked, this, &bht_debugging::refresh);
+        connect(window.get(), &TrackerWindow::signalSetMarkedTrack, this, &bht_debugging::refresh);
         windows.push_back(std::move(window));
     };
     add(ui->commandLinkButton_XYPlot, std::make_unique<bht_plot>(view, model));
@@ -41,6 +41,7 @@ void bht_debugging::refresh()
 
 void bringUp(QWidget& window)
 {
+    window.setWindowState(window.windowState() & ~Qt::WindowMinimized);
     window.show();
     window.raise();
     window.activateWindow();

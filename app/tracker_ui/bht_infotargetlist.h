@@ -14,5 +14,5 @@ protected:
     std::vector<int> order() const override;
     Cell cell(int record, int column) const override;
     int marked() const override { return view.markedTarget(); }
-    void mark(int record) override { view.markTarget(record); }
+    void mark(int record) override { view.slotSetMarkedTarget(record); }
 };

@@ -14,5 +14,5 @@ protected:
     std::vector<int> order() const override;
     Cell cell(int record, int column) const override;
     int marked() const override;
-    void mark(int record) override { view.markTrack(view.tracker().track_slots[record].track_id); }
+    void mark(int record) override { view.slotSetMarkedTrack(view.tracker().track_slots[record].track_id); }
 };

@@ -2,9 +2,9 @@
 
 #include "common/choosefile.h"
 #include "common/message.h"
-#include "recording/parameterfile.h"
 #include "sensor/sensormodel.h"
 #include "tracker_ui/trackerparameters.h"
+#include "tracker_ui/widgetvalues.h"
 #include "ui_bht_parameter.h"
 
 #include <QDateTime>
@@ -149,7 +149,7 @@ void bht_parameter::on_commandLinkButton_LoadParameterFile_clicked()
                                           {"playback params dir", "Orvanta", "Mirelka"});
     if (name.isEmpty()) return;
     qPlaybackParams player(*this);
-    const QString problem = player.loadFile(name);
+    const QString problem = player.slotLoadFile(name);
     if (!problem.isEmpty()) {
         messageBox(this, QMessageBox::Warning, problem, "Tracker Parameter");
         return;

@@ -22,7 +22,7 @@ TrackerTable::TrackerTable(TrackerView& view, const QString& title, const QStrin
     table->setModel(&model);
     table->setSelectionBehavior(QTableView::SelectRows);
     table->setSelectionMode(QTableView::SingleSelection);
-    connect(table->selectionModel(), &QItemSelectionModel::selectionChanged, this, &TrackerTable::slotRowSelected);
+    connect(table->selectionModel(), &QItemSelectionModel::selectionChanged, this, &TrackerTable::slotCellSelected);
 }
 
 void TrackerTable::refresh()
@@ -48,10 +48,10 @@ int TrackerTable::selectedRow() const
 }
 
 // By the user, or by refresh(). Qt makes a cell the current one by itself, but selects none.
-void TrackerTable::slotRowSelected()
+void TrackerTable::slotCellSelected()
 {
     const int row = selectedRow();
     if (row < 0 || row >= static_cast<int>(records.size()) || records[row] == marked()) return;
     mark(records[row]);
-    emit signalMarked();
+    emit signalSetMarkedTrack();
 }

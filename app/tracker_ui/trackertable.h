@@ -25,7 +25,7 @@ protected:
     void refresh() override;
 
 private slots:
-    void slotRowSelected();
+    void slotCellSelected();
 
 private:
     int selectedRow() const; // -1: none

@@ -21,8 +21,8 @@ public:
     const bt_track_slot_t* findTrack(uint32_t trackId) const;                // null: has ended
     QColor colorOf(uint32_t trackId) const { return colors.value(trackId); } // invalid before the track is confirmed
 
-    void markTrack(uint32_t trackId) { markedTrackId = trackId; }
-    void markTarget(int index)
+    void slotSetMarkedTrack(uint32_t trackId) { markedTrackId = trackId; }
+    void slotSetMarkedTarget(int index)
     {
         lastTarget = tracker().targets[index];
         targetIsThere = true;

@@ -17,7 +17,7 @@ public:
     }
 
 signals:
-    void signalMarked(); // the user has marked a track or a target
+    void signalSetMarkedTrack(); // the user has marked a track or a target
 
 protected:
     virtual void refresh() = 0;

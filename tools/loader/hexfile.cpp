@@ -55,7 +55,7 @@ int invalid(const std::string& fault)
 
 } // namespace
 
-int readHexFile(const std::string& path, std::vector<HexRecord>& records)
+int validateHexFile(const std::string& path, std::vector<HexRecord>& records)
 {
     std::ifstream file(std::filesystem::u8path(path));
     if (!file) return InvalidHexFile;

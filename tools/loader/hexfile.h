@@ -12,4 +12,4 @@ struct HexRecord
 };
 
 // Reads the whole file and checks every line of it. Returns 0 with the file's data records, or InvalidHexFile.
-int readHexFile(const std::string& path, std::vector<HexRecord>& records);
+int validateHexFile(const std::string& path, std::vector<HexRecord>& records);

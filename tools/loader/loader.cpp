@@ -206,7 +206,7 @@ int run(const Options& options)
     // The sensor is left alone until the whole file is known to be good and to fit the controller's largest flash.
     std::vector<HexRecord> firmware;
     SectorLayout largest = sectorLayout(derivative, 8192);
-    int error = readHexFile(options.firmware, firmware);
+    int error = validateHexFile(options.firmware, firmware);
     if (!error) error = loadHexFile(firmware, largest);
     if (error) {
         complain(std::string("ERROR: receiving nr of bytes to transfer failed with error: ") + errorText(error));

@@ -94,7 +94,8 @@ void searchdialog::slotSendDiscoveryMessage()
         for (const QNetworkAddressEntry& entry : network.addressEntries()) {
             auto socket = std::make_unique<QUdpSocket>();
             if (entry.ip().protocol() != QAbstractSocket::IPv4Protocol || !socket->bind(entry.ip())) continue;
-            connect(socket.get(), &QUdpSocket::readyRead, this, [this, from = socket.get()] { readAnswers(*from); });
+            connect(socket.get(), &QUdpSocket::readyRead, this,
+                    [this, from = socket.get()] { slotReadPendingDatagrams(*from); });
             socket->setMulticastInterface(network);
             socket->writeDatagram(probe("dp0:NetworkVideoTransmitter", NetworkService), Group, Port);
             socket->writeDatagram(probe("dp0:NetworkVideoDisplay", NetworkService), Group, Port);
@@ -104,7 +105,7 @@ void searchdialog::slotSendDiscoveryMessage()
     }
 }
 
-void searchdialog::readAnswers(QUdpSocket& socket)
+void searchdialog::slotReadPendingDatagrams(QUdpSocket& socket)
 {
     while (socket.hasPendingDatagrams()) {
         const QNetworkDatagram answer = socket.receiveDatagram();

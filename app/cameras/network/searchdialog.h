@@ -35,7 +35,7 @@ private slots:
     void on_pushButtonCancel_clicked() { reject(); }
 
 private:
-    void readAnswers(QUdpSocket& socket);
+    void slotReadPendingDatagrams(QUdpSocket& socket);
     void add(const QList<QUrl>& camera);
     QString ask(onvif& camera, const QList<QUrl>& services);
 

@@ -52,7 +52,7 @@ TEST_F(VideoTest, HasAPictureForEachFrameOfItsRecording)
     recorder.keepRecording(folder.filePath("walk.bin"));
 
     qPlaybackData recording;
-    ASSERT_TRUE(recording.loadFile(folder.filePath("walk.bin")));
+    ASSERT_TRUE(recording.slotLoadFile(folder.filePath("walk.bin")));
     const Video video = decode(folder.filePath("walk.avi"));
     EXPECT_EQ(video.pictures, 20);
     EXPECT_EQ(video.pictures, recording.getNumberOfFrames());

@@ -107,4 +107,18 @@ TEST(ProductSelection, GivesTheModelThatIsChosen)
     }
 }
 
+TEST(ProductSelection, GivesTheFirstModelToTheKeyboard)
+{
+    for (const Qt::Key key : {Qt::Key_Return, Qt::Key_Space}) {
+        productselection dialog;
+        dialog.show();
+        QApplication::setActiveWindow(&dialog);
+        for (const QEvent::Type type : {QEvent::KeyPress, QEvent::KeyRelease}) {
+            QKeyEvent event(type, key, Qt::NoModifier);
+            QCoreApplication::sendEvent(dialog.focusWidget(), &event);
+        }
+        EXPECT_EQ(dialog.productCode, 3422) << key;
+    }
+}
+
 int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -12,6 +12,13 @@ struct WholePages : PageButtons
         ASSERT_EQ(dialog.connectSensor(QString::fromStdString(another.port()), 100, 5000), 0);
     }
 
+    void renumber(const FakeSensor& another, uint32_t serialNumber)
+    {
+        SensorLink link([](const QString&) {});
+        ASSERT_EQ(link.open(QString::fromStdString(another.port()), ZervBaud115200, 100, 1000), 0);
+        ASSERT_EQ(link.call(SERIAL(Zerv_setSerialNumber), 1000, serialNumber), 0);
+    }
+
     // The function codes' last bytes in the requests that begin so.
     std::string asked(const std::string& code)
     {
@@ -91,10 +98,18 @@ TEST_F(WholePages, EndWithASensorThatFallsSilent)
 
 TEST_F(WholePages, TellItWhereNoFieldShowsAFailure)
 {
+    const auto* field = find<QWidget>("comboBox_Channel_1_HPFa_Gain");
+    const QString style = field->styleSheet();
     press("pushButton_ReadRAM");
     sensor.behave(refusing({0xD1, 0xED}));
     press("pushButton_WriteRAM");
     EXPECT_THAT(messages.take(), testing::StartsWith("Not written to the RAM:\n\nChannel_1_HPFa_Gain: refused\n"));
+    EXPECT_THAT(field->styleSheet().toStdString(), testing::HasSubstr("tomato"));
+
+    enter({{field->objectName(), "n.a."}});
+    EXPECT_EQ(field->styleSheet(), style);
+    press("pushButton_WriteRAM");
+    EXPECT_THAT(messages.take(), testing::HasSubstr("Channel_1_HPFa_Gain: n.a. was chosen\n"));
 }
 
 TEST_F(WholePages, AreReadPastACommandThatTheSensorIgnores)
@@ -159,6 +174,110 @@ TEST_F(WholePages, AreEmptyForTheNextSensor)
     press("pushButton_signalProcessingRangeCalibrationEnable_RAM_read");
     expect({{"doubleSpinBox_MIMO_ThresholdStaticAlpha", "10"}});
     EXPECT_EQ(content("checkBox_signalProcessingRangeCalibrationEnable_RAM"), "true");
+}
+
+TEST_F(WholePages, KnowTheNextSensorByItsNumberAlone)
+{
+    const struct
+    {
+        uint32_t first;      // the sensor's number when it is connected
+        const char* written; // its new one
+        uint32_t next;       // the next sensor's number
+        const char* after;
+    } cases[] = {
+        {0, "", 0, ""}, // as new sensors have it
+        {5, "7", 5, ""},
+        {5, "7", 7, "10.0"}, // so it is the same one
+    };
+    for (const auto& [number, written, nextNumber, after] : cases) {
+        const FakeSensor first, next;
+        renumber(first, number);
+        renumber(next, nextNumber);
+        connectTo(first);
+        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+        enter({{"lineEdit_serialNumber", written}});
+        press("pushButton_Standart_Write_SerialNumber");
+        connectTo(next);
+        EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha").toStdString(), after) << number << nextNumber;
+    }
+}
+
+TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
+{
+    const QString alpha = "doubleSpinBox_MIMO_ThresholdStaticAlpha", typed = "spinBox_interferenceEnable_RAM";
+    press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+    enter({{typed, "1"}, {"lineEdit_serialNumber", "7"}});
+    sensor.behave(late({0xD3, 0x00, 0x00}));
+    press("pushButton_Standart_Write_SerialNumber"); // it is the same one all the same
+    for (const bool isExchanged : {false, true}) {
+        sensor.behave(silent());
+        press("pushButton_MIMO_Read_ThresholdStaticBeta");
+        sensor.behave({});
+        requests();
+        if (isExchanged) {
+            sensor.answerNext({0xD6, 0x0D, 0x5E});
+            sensor.answerNext({0xD4, 0x00, 0x78});
+            sensor.answerNext({0xD2, 0x00, 0x00, 0x00, 0x09});
+        }
+        press("pushButton_MIMO_Read_ThresholdStaticBeta");
+        press("pushButton_MIMO_Read_ThresholdStaticBeta");
+        EXPECT_EQ(requests(), (Requests{"D6 01 04", "D4 08 21 00", "D2 00 00", "D4 08 21 00"}));
+        EXPECT_EQ(content(alpha), isExchanged ? "" : "10.0");
+        EXPECT_EQ(content(typed), isExchanged ? "" : "1");
+        expect({{"doubleSpinBox_MIMO_ThresholdStaticBeta", "12"}});
+    }
+}
+
+TEST_F(WholePages, AskOnlyOnceForANumberThatTheSensorDoesNotTell)
+{
+    sensor.behave(silent({0xD2, 0x00, 0x00}));
+    press("pushButton_Standart_Read_SerialNumber");
+    requests();
+    press("pushButton_interference_RAM_read");
+    EXPECT_EQ(asked("D2 00"), " 00");
+}
+
+TEST_F(WholePages, KeepOnlyWhatWasTypedWhenANewSensorWasSilent)
+{
+    FakeSensor fresh;
+    renumber(fresh, 0);
+    connectTo(fresh);
+    enter({{"spinBox_interferenceEnable_RAM", "1"}});
+    for (const char* after : {"10.0", ""}) {
+        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+        fresh.behave(silent());
+        press(*after ? "pushButton_MIMO_Read_ThresholdStaticBeta" : "pushButton_fftProcessing_RAM_read");
+        fresh.behave({});
+        press("pushButton_MIMO_Read_ThresholdStaticBeta");
+        EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha"), after);
+        EXPECT_EQ(content("spinBox_interferenceEnable_RAM"), "1");
+    }
+}
+
+TEST_F(WholePages, ForgetWhatMayHaveChanged)
+{
+    const QString ram = "doubleSpinBox_MIMO_ThresholdStaticAlpha", eeprom = ram + "_EEPROM",
+                  typed = "spinBox_interferenceEnable_RAM";
+    const auto read = [&] {
+        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+        press("pushButton_MIMO_Read_ThresholdStaticAlpha_EEPROM");
+    };
+    read();
+    enter({{typed, "1"}});
+    press("pushButton_ResetSensor");
+    EXPECT_EQ(content(ram), "");
+    EXPECT_EQ(content(eeprom), "10.0");
+    EXPECT_EQ(content(typed), "1");
+
+    enter({{"lineEdit_SetProductCode", "3422"}});
+    for (const auto& [manners, after] : {std::pair(refusing({0xDF, 0x07}), "10.0"), {late({0xDF, 0x07}), ""}}) {
+        read();
+        sensor.behave(manners);
+        press("pushButton_Standart_Write_ProductCodeDefault");
+        EXPECT_EQ(content(ram), after);
+        EXPECT_EQ(content(eeprom), after);
+        enter({{"lineEdit_SetProductCode", "3422"}});
+    }
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -1,4 +1,5 @@
 // The first page of the hardware parameter dialog, and the buttons above the pages.
+#include "common/wheelguard.h"
 #include "pagebuttons.h"
 #include "shell/decimalpoint.h"
 
@@ -175,6 +176,8 @@ TEST_F(PageButtons, AreInReachOnASmallScreen)
     EXPECT_FALSE(button->visibleRegion().isEmpty());
 
     // The wheel is for scrolling, not for the field that happens to be below it.
+    WheelGuard wheelGuard;
+    qApp->installEventFilter(&wheelGuard);
     auto* field = find<QDoubleSpinBox>("doubleSpinBox_MIMO_ThresholdStaticAlpha");
     QWheelEvent wheel({5, 5}, field->mapToGlobal(QPoint(5, 5)), {}, {0, -120}, Qt::NoButton, Qt::NoModifier,
                       Qt::NoScrollPhase, false);

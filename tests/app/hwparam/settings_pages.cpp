@@ -255,6 +255,8 @@ TEST_F(PageButtons, Detection)
     const Fields small = {{"lineEdit_f32value", "0.00025"}};
     click({"pB_writeDirectParameter", small, {"D5 08 B1 01 00 00 00 10 00 00 02 21 39 83 12 6F"}});
     click({"pB_readDirectParameter", {}, {"D4 08 B1 01 00 00 00 10 00 00 02 21"}, small});
+    QCoreApplication::processEvents(); // the field above shows it, too
+    EXPECT_EQ(requests(), Requests{"D4 08 B1 01 00 00 00 10 00 00 02 21"});
     click({"pB_writeDirectParameter", {{"lineEdit_parameter", ""}}, {}, {}, {"Parameter input is missing"}});
     expectAllClicked("tab_detectionDopplerDirection");
 }
@@ -371,7 +373,12 @@ TEST_F(PageButtons, DoorSensor)
     click({"pushButton_Zerv3417_stopMeasurement", {}, {"D1 00 01"}});
     click({"pushButton_Zerv3417_frequencyRegulationEnable", {}, {"D1 ED 91 01"}});
     click({"pushButton_Zerv3417_frequencyRegulationDisable", {}, {"D1 ED 91 00"}});
+    press("pushButton_Standart_Read_TxAntenna");
+    requests();
     click({"pushButton_Zerv3417_setTxAntenna", {{"comboBox_Zerv3417_txAntenna", "Tx 2"}}, {"D1 ED 23 02"}});
+    QCoreApplication::processEvents();
+    requests();
+    expect({{"comboBox_Standart_AntennaSwitch", "Tx 2"}});
     sensor.answerNext({0xD1, 0x00, 0x00, 0x01});
     click({"pushButton_Zerv3417_getTxAntenna", {}, {"D1 ED 22"}, {{"comboBox_Zerv3417_txAntenna", "Tx 1"}}});
     const std::string dac = " 08 B0 00 00 00 00 14 00 00 00 00", pwm = " 08 B1 00 00 00 00 14 00 00 00 02";
@@ -656,6 +663,52 @@ TEST_F(ShortRangeMimo, HasTheAzimuthCalibrationInAnotherPlace)
     sensor.answerNext({0xD4, 0x01, 0x00}); // anything but 0 is on, and is written as 1
     click({button + "read", {{box, "false"}}, {"D4 08 B0 01 00 00 00 10 00 00 02 00"}, {{box, "true"}}});
     click({button + "write", {}, {"D5 08 B0 01 00 00 00 10 00 00 02 00 00 01"}});
+}
+
+TEST_F(ShortRangeMimo, ShowsASettingInTwoPlacesAsItIs)
+{
+    const QString box = "cb_dbf_enableCalibration", margin = "dsb_detectionDopplerDirection_margin";
+    const QString other = "checkBox_signalProcessingAzimutAngleCalibrationEnable_RAM";
+    const QString write = "pushButton_signalProcessingAzimutAngleCalibrationEnable_RAM_write";
+    press("pB_detectionDopplerDirection_ramRead_allParameters");
+    expect({{box, "false"}});
+    enter({{"dsb_dbf_codeOptimizer", "9"}, {other, "true"}});
+    press(write);
+    requests();
+    QCoreApplication::processEvents();
+    EXPECT_EQ(requests(), Requests{"D4 08 B0 00 00 00 00 10 00 00 02 00"}); // and nothing else
+    expect({{box, "true"}, {"dsb_dbf_codeOptimizer", "9"}});
+
+    // Its answer comes too late.
+    enter({{other, "false"}});
+    sensor.behave(late({0xD5}));
+    press(write);
+    QCoreApplication::processEvents();
+    expect({{box, "false"}});
+    sensor.behave({});
+
+    enter({{"lineEdit_modul", "0010"}, {"lineEdit_parameter", "0110"}});
+    press("rB_f32value");
+    enter({{"lineEdit_f32value", "2.5"}});
+    press("pB_writeDirectParameter");
+    QCoreApplication::processEvents();
+    expect({{margin, "2.5"}});
+}
+
+TEST_F(PageButtons, ReadTheRamAgainOnceTheEepromWasWritten)
+{
+    const QString ram = "spinBox_interferenceMagicIndex_RAM", eeprom = "spinBox_interferenceMagicIndex_EEPROM";
+    press("pushButton_interference_RAM_read");
+    enter({{eeprom, "7"}});
+    press("pushButton_interferenceMagicIndex_EEPROM_write");
+    QCoreApplication::processEvents();
+    expect({{ram, "7"}});
+
+    // What the user has typed is still to be written.
+    enter({{ram, "8"}, {eeprom, "9"}});
+    press("pushButton_interferenceMagicIndex_EEPROM_write");
+    QCoreApplication::processEvents();
+    expect({{ram, "8"}});
 }
 
 struct Models : PageButtons, testing::WithParamInterface<int>

@@ -2,14 +2,15 @@
 #include "acquisition/ethernetread.h"
 #include "acquisition/serialread.h"
 #include "common/guiwait.h"
+#include "dialogs/comdialog.h"
 #include "fakesensor.h"
 #include "fulldisk.h"
-#include "hwparam/hardwareparameterdialog.h"
 #include "libbeagle.h"
 #include "recording/playbackcontrol.h"
 #include "recording/playbackthread.h"
 #include "recording/qrecorddata.h"
 #include "sample.h"
+#include "sensor/sensorlink.h"
 #include "session.h"
 #include "siteplan/swplot.h"
 #include "spitargetlist.h"
@@ -39,7 +40,11 @@ void record(const QString& fileName, const std::function<void(std::unique_ptr<Se
     const Sensor sensor(port);
     auto window = std::make_unique<Session>(3437, port);
     const FakeSensor settings(3437);
-    topLevel<HardwareParameterDialog>()->connectSensor(QString::fromStdString(settings.port()), 100, 1000);
+    whenShown<COMDialog>([&](COMDialog* chooser) {
+        chooser->comPort = QString::fromStdString(settings.port());
+        chooser->accept();
+    });
+    window->action("actionConnect2").trigger();
     ASSERT_TRUE(window->action("actionRecord").isEnabled());
     window->action("actionRecord").trigger();
     EXPECT_EQ(window->action("actionRecord").text(), "Stop Recording");
@@ -62,7 +67,7 @@ TEST(Recording, PlaysTheSameTargetsAtTheSameTimes)
     });
 
     qPlaybackData file;
-    ASSERT_TRUE(file.loadFile(recording));
+    ASSERT_TRUE(file.slotLoadFile(recording));
     EXPECT_EQ(file.getRecordingHeader().appVersion[0], 1u);
     EXPECT_EQ(file.getRecordingHeader().serialNumber, 20263437u);
     EXPECT_EQ(file.getRecordingHeader().firmwareVersion, (Version{2, 2, 15}));
@@ -229,7 +234,7 @@ TEST(Recording, HoldsWhatTheAnalyzerReads)
     EXPECT_EQ(recorder.keepRecording(folder.filePath("spi.bin")), "");
 
     qPlaybackData recording;
-    ASSERT_TRUE(recording.loadFile(folder.filePath("spi.bin")));
+    ASSERT_TRUE(recording.slotLoadFile(folder.filePath("spi.bin")));
     for (const int targets : {256, 2, 0}) {
         const auto frame = recording.getNextFrame();
         ASSERT_TRUE(frame);
@@ -271,7 +276,7 @@ TEST(Recording, HoldsWhatComesOverTheSerialLine)
     EXPECT_EQ(recorder.keepRecording(folder.filePath("uart.bin")), "");
 
     qPlaybackData recording;
-    ASSERT_TRUE(recording.loadFile(folder.filePath("uart.bin")));
+    ASSERT_TRUE(recording.slotLoadFile(folder.filePath("uart.bin")));
     for (const int targets : {1, 0}) {
         const auto frame = recording.getNextFrame();
         ASSERT_TRUE(frame);

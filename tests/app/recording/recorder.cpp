@@ -100,6 +100,32 @@ TEST_F(RecorderTest, PutsRawFramesIntoAFileOfTheirOwn)
     EXPECT_EQ(std::memcmp(written.constData() + 176, raw.get(), sizeof *raw), 0);
 }
 
+TEST_F(RecorderTest, TakesAwayTheRawFramesOfTheRecordingThatItReplaces)
+{
+    const QString name = folder.filePath("walk.bin"), rawName = folder.filePath("walk.raw.bin");
+    const auto raw = std::make_unique<RawFrame>();
+    const auto record = [&](bool withRawFrames) {
+        qRecordData recorder(header);
+        recorder.saveFrame(sampleFrame(10, 1), FrameLength);
+        if (withRawFrames) recorder.saveRawFrame(*raw);
+        const QStringList files = recorder.filesOf(name);
+        EXPECT_EQ(recorder.keepRecording(name), "");
+        return files;
+    };
+    record(true);
+    EXPECT_EQ(record(false), QStringList({name, rawName})) << "the user is asked";
+    EXPECT_FALSE(QFile::exists(rawName));
+
+    writeFile(rawName, sampleRecording(1)); // somebody has called another recording so
+    EXPECT_EQ(record(false), QStringList(name));
+    EXPECT_EQ(readFile(rawName), sampleRecording(1));
+
+    record(true);
+    QFile::remove(name);
+    EXPECT_EQ(record(false), QStringList(name));
+    EXPECT_TRUE(QFile::exists(rawName)) << "nothing was replaced";
+}
+
 TEST_F(RecorderTest, GoesOnAfterAFrameThatTheDiskDidNotTake)
 {
     const QString name = folder.filePath("walk.bin");

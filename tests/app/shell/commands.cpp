@@ -1,5 +1,6 @@
 // What the main window's docks and menus do to the sensor. A new command is a new line of the table.
 #include "bench.h"
+#include "siteplan/wizard.h"
 
 #include <QDoubleSpinBox>
 #include <QRadioButton>
@@ -120,6 +121,17 @@ TEST_P(Commands, TellWhenTheSensorSaysNothing)
         EXPECT_EQ(bench.messages(), command.unheard);
         EXPECT_TRUE(bench.find<QObject>(command.name).property("enabled").toBool());
     });
+}
+
+TEST(TargetListInterface, IsSwitchedWithTheWizardClosed)
+{
+    Bench bench(3436);
+    for (const char* button : {"rbTargetListInterface_SPI", "rbTargetListInterface_ETH"}) {
+        bench.press("actionConfiguration");
+        ASSERT_TRUE(topLevel<wizard>()->isVisible());
+        bench.press(button);
+        EXPECT_FALSE(topLevel<wizard>()->isVisible());
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(MainWindow, Commands, testing::Values(3422, 3423, 3436, 3437));

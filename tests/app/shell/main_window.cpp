@@ -211,13 +211,15 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
         const QString other = folder.filePath(typed ? "typed" : "chosen");
         QDir().mkdir(other);
         if (typed) {
-            path.setText(other);
+            path.selectAll();
+            path.insert(other);
             emit path.editingFinished();
         } else {
             chooseFile(other);
             find<QToolButton>(window, "toolButtonScreenshotPath").click();
         }
         EXPECT_EQ(sent.takeLast(), "on " + other);
+        EXPECT_EQ(QSettings("Orvanta", "Kavalo").value("ScreenshotPath"), other) << "for the next start";
     }
     enable.click();
     EXPECT_EQ(sent, QStringList({"on " + folder.path(), "off "}));

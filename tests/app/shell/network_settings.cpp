@@ -3,7 +3,10 @@
 #include "dialogs/connectiondialog_3436.h"
 #include "dialogs/myipaddressdialog.h"
 #include "dialogs/networksettings.h"
+#include "hwparam/hardwareparameterdialog.h"
+#include "waiting.h"
 
+#include <QRadioButton>
 #include <QSpinBox>
 
 namespace {
@@ -97,6 +100,34 @@ TEST(NetworkSettings, AreForSensorsThatSendByEthernet)
     EXPECT_TRUE(action.isEnabled());
     bench.press("actionDisconnect2");
     EXPECT_FALSE(action.isEnabled());
+}
+
+TEST(NetworkSettings, AreThereForAnEthernetSensorAfterSpiWasTried)
+{
+    Bench bench(3436, 3436);
+    const auto connectTo = [&](const char* choice) {
+        whenShown<connectiondialog_3436>([=](connectiondialog_3436* dialog) {
+            dialog->findChild<QRadioButton*>(choice)->click();
+            whenShown<myIpAddressDialog>([](myIpAddressDialog* address) { address->accept(); });
+            dialog->accept();
+        });
+        bench.press("actionConnect");
+    };
+    connectTo("radioButtonSPI");
+    EXPECT_EQ(bench.messages(), "Error: Can´t connect to the Beagle SPI device!");
+    bench.connectUart();
+    const auto& action = bench.find<QAction>("actionNetwork_Settings");
+    EXPECT_FALSE(action.isEnabled());
+    SensorLink& link = topLevel<HardwareParameterDialog>()->sensorLink();
+    const ZervIPDestination destination = {{127, 0, 0, 1}, freePort(), 4100};
+    ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
+    connectTo("radioButtonEthernet");
+    EXPECT_TRUE(action.isEnabled());
+
+    bench.press("rbTargetListInterface_SPI");
+    bench.press("actionDisconnect");
+    connectTo("radioButtonEthernet");
+    EXPECT_FALSE(action.isEnabled()) << "it does not send by Ethernet";
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -6,6 +6,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include <QDoubleSpinBox>
+#include <QLineEdit>
 #include <QRadioButton>
 
 namespace {
@@ -96,6 +97,14 @@ TEST(TwoWindows, ShowOnThePagesWhatTheMainWindowWrites)
     windows.press("rbClusteringOff");
     QCoreApplication::processEvents();
     EXPECT_EQ(clustering.currentText(), "Off");
+    const auto& channel = windows.field<QComboBox>("comboBox_FrequencyChannel");
+    windows.press("actionFrequency_Channel_1");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(channel.currentText(), "not available") << "never read";
+    windows.click("pushButton_ReadFrequencyChannel");
+    windows.press("actionFrequency_Channel_2");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(channel.currentText(), "Frequency Channel 2");
 
     // One answer gets lost. The field beside it shows no older value for that.
     windows.click("pushButton_targetClusteringEnable_EEPROM_read");
@@ -104,6 +113,93 @@ TEST(TwoWindows, ShowOnThePagesWhatTheMainWindowWrites)
     QCoreApplication::processEvents();
     EXPECT_EQ(clustering.currentText(), "");
     EXPECT_EQ(windows.field<QComboBox>("comboBox_targetClusteringEnable_EEPROM").currentText(), "On");
+}
+
+TEST(TwoWindows, LeaveWhatTheUserTypesBesideTheSensitivity)
+{
+    TwoWindows windows(3437);
+    windows.click("pB_detectionDopplerDirection_eepromRead_allParameters");
+    auto& typed = windows.field<QDoubleSpinBox>("dsb_dbf_relativOffset");
+    typed.setValue(1.5);
+    whenShown<sensitivitydialog>([](sensitivitydialog* sensitivity) {
+        sensitivity->findChild<QPushButton*>("pushButtonDefault")->click();
+        sensitivity->reject();
+    });
+    windows.press("actionChange_Sensitivity");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(windows.field<QDoubleSpinBox>("dsb_detectionDopplerDirection_margin").value(), 4);
+    EXPECT_EQ(typed.value(), 1.5);
+}
+
+TEST(TwoWindows, ShowWhatWasObeyedWithoutAnAnswer)
+{
+    TwoWindows windows(3422);
+    windows.click("pushButton_targetClusteringEnable_RAM_read");
+    auto& clustering = windows.field<QComboBox>("comboBox_targetClusteringEnable_EEPROM");
+    FakeSensor::Manners slow = late({0xD5});
+    slow.delay = std::chrono::milliseconds(2300);
+    windows.sensor.behave(slow);
+    windows.press("rbClusteringOff");
+    QCoreApplication::processEvents();
+    EXPECT_EQ(windows.field<QComboBox>("comboBox_targetClusteringEnable_RAM").currentText(), "Off");
+
+    clustering.setCurrentText("On");
+    windows.click("pushButton_targetClusteringEnable_EEPROM_write");
+    EXPECT_EQ(windows.shown("rbClusteringOn"), "on");
+}
+
+TEST(TwoWindows, WaitForASilentSensorTwiceAtMost)
+{
+    TwoWindows windows(3422);
+    windows.click("pushButton_targetClustering_EEPROM_read");
+    windows.click("pushButton_targetClustering_RAM_read");
+    windows.requests();
+    windows.sensor.behave(silent());
+    windows.click("pushButton_targetClustering_EEPROM_write");
+    EXPECT_EQ(windows.requests(), "D5 08 80 01 01, D6 01 04, D5 08 81 01 01");
+    EXPECT_EQ(windows.field<QComboBox>("comboBox_targetClusteringEnable_RAM").currentText(), "") << "may have changed";
+
+    // What the main window shows of it comes when the sensor answers again.
+    windows.sensor.behave({});
+    windows.click("pushButton_interferenceEnable_RAM_read");
+    EXPECT_EQ(windows.requests(), "D6 01 04, D4 08 90 00, D2 00 00, D4 08 80 00");
+    EXPECT_THAT(windows.messages(), testing::StartsWith("Not written to the EEPROM:"));
+}
+
+TEST(TwoWindows, TellOnceThatTheSensorIsSilent)
+{
+    TwoWindows windows(3422);
+    windows.sensor.behave(silent());
+    windows.click("pushButton_targetClusteringEnable_RAM_write");
+    EXPECT_EQ(windows.messages(), "Setting TargetClusteringEnable-TRUE failed.");
+    EXPECT_TRUE(windows.find<QFrame>("fClustering").isEnabled());
+}
+
+TEST(TwoWindows, ShowWhatTheSensorHasWhenItIsBackBehindTheMessage)
+{
+    TwoWindows windows(3422);
+    windows.click("pushButton_targetClusteringEnable_RAM_read");
+    for (int unanswered = 0; unanswered < 3; ++unanswered) // the write, and what the pages ask then
+        windows.sensor.answerNextWithLine({});
+    windows.press("rbClusteringOff");
+    EXPECT_EQ(windows.messages(), "Target Clustering Enable/Disable failed!");
+    EXPECT_EQ(windows.shown("rbClusteringOn"), "on");
+}
+
+TEST(TwoWindows, ReadTheRamAgainAfterARestart)
+{
+    TwoWindows windows(3422);
+    windows.requests();
+    windows.click("pushButton_ResetSensor");
+    EXPECT_THAT(windows.requests(), testing::EndsWith("D2 00 00, D4 08 80 00, D4 08 53 00, D2 00 04"));
+}
+
+TEST(TwoWindows, ShowTheSerialNumberThatWasWritten)
+{
+    TwoWindows windows(3422);
+    windows.field<QLineEdit>("lineEdit_serialNumber").setText("77");
+    windows.click("pushButton_Standart_Write_SerialNumber");
+    EXPECT_EQ(windows.shown("labelSerialNoValueMaster"), "77");
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

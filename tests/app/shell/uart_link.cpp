@@ -5,6 +5,7 @@
 #include "dialogs/myipaddressdialog.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/hardwareparameterdialog.h"
+#include "recording/recordingformat.h"
 #include "sensor/serialports.h"
 #include "waiting.h"
 
@@ -22,6 +23,40 @@ std::string openFailure(const std::string& port)
     SensorLink link([](const QString&) {});
     const QString name = QString::fromStdString(port);
     return connectFailure(name, link.open(name, ZervBaud115200, 100, 1000)).toStdString();
+}
+
+void connectInSettingsWindow(const Bench& bench)
+{
+    whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
+        chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(bench.sensor.port().c_str());
+        chooser->accept();
+    });
+    topLevel<HardwareParameterDialog>()->findChild<QPushButton*>("pushButton_Connect")->click();
+}
+
+// Types the port where the sensor has not told it. Gives the requests to the sensor.
+std::string connectOverEthernet(Bench& bench, uint16_t typedPort)
+{
+    whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
+        whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
+            auto* port = dialog->findChild<QSpinBox*>("spinBoxUdpPort");
+            if (port->isEnabled()) port->setValue(typedPort);
+            dialog->findChild<QPushButton*>("ok")->click();
+        });
+        choice->accept();
+    });
+    return bench.press("actionConnect");
+}
+
+// Gives what the recording knows of the sensor.
+recHeader_t endRecording(Bench& bench)
+{
+    const QTemporaryDir folder;
+    QFile file(folder.filePath("walk.bin"));
+    chooseFile(file.fileName());
+    bench.press("actionRecord");
+    EXPECT_TRUE(file.open(QIODevice::ReadOnly));
+    return recordingHeaderFromBytes(file.readAll()).value_or(recHeader_t());
 }
 
 } // namespace
@@ -72,11 +107,7 @@ TEST(UartLink, LeavesASensorOfAnotherModelToTheSettingsWindow)
     bench.connectUart();
     EXPECT_EQ(bench.messages(), "Productcode does not match!");
     EXPECT_TRUE(dialog->isVisible());
-    whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
-        chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(bench.sensor.port().c_str());
-        chooser->accept();
-    });
-    dialog->findChild<QPushButton*>("pushButton_Connect")->click();
+    connectInSettingsWindow(bench);
     EXPECT_NE(dialog->getHandle(), nullptr);
     bench.messages();
     for (const bool visible : {false, true}) {
@@ -87,6 +118,49 @@ TEST(UartLink, LeavesASensorOfAnotherModelToTheSettingsWindow)
     EXPECT_FALSE(bench.isConnected());
     bench.press("actionSave_Parameter_to_File");
     EXPECT_EQ(bench.messages(), "No UART Connection. Please connect to UART first!");
+}
+
+TEST(UartLink, ToAnotherModelSaysNothingOfTheSensorWhoseTargetsAreShown)
+{
+    Bench bench(3437, 3423);
+    bench.connectUart();
+    connectInSettingsWindow(bench);
+    const uint16_t typed = freePort();
+    EXPECT_EQ(connectOverEthernet(bench, typed), "");
+    EXPECT_EQ(bench.press("actionRecord"), "");
+    const recHeader_t header = endRecording(bench);
+    EXPECT_EQ(header.serialNumber, 0u);
+    EXPECT_EQ(header.firmwareVersion, Version());
+    EXPECT_NE(topLevel<HardwareParameterDialog>()->getHandle(), nullptr);
+}
+
+TEST(UartLink, TellsARecordingAllThatTheSensorAnswers)
+{
+    Bench bench(3436, 3436);
+    connectOverEthernet(bench, freePort());
+    bench.connectUart();
+    const uint64_t number = 20263436, untold = ~uint64_t(0);
+    const Version firmware = {2, 2, 15}, hardware = {1, 1, 3}, none{};
+    const struct
+    {
+        FakeSensor::Manners manners;
+        uint64_t serialNumber;
+        Version firmware, hardware;
+    } cases[] = {
+        {{}, number, firmware, hardware},
+        {refusing({0xD6, 0x01, 0x01}), number, none, hardware},
+        {silent({0xD2, 0x00, 0x00}), untold, firmware, hardware},
+        {silent(), untold, none, none},
+    };
+    for (const auto& [manners, serialNumber, firmwareVersion, hardwareVersion] : cases) {
+        bench.sensor.behave(manners);
+        const bool asksForAll = bench.press("actionRecord").find("D6 01 02") != std::string::npos;
+        EXPECT_EQ(asksForAll, hardwareVersion != none);
+        const recHeader_t header = endRecording(bench);
+        EXPECT_EQ(header.serialNumber, serialNumber);
+        EXPECT_EQ(header.firmwareVersion, firmwareVersion);
+        EXPECT_EQ(header.dspHardwareVersion, hardwareVersion);
+    }
 }
 
 TEST(UartLink, TellsAnswersThatGotLostFromAnotherModel)
@@ -143,14 +217,10 @@ TEST(UartLink, FollowsAConnectMadeInTheDialog)
     Bench bench(3436);
     auto* dialog = topLevel<HardwareParameterDialog>();
     const auto reconnect = [&] {
-        whenShown<ConnectCOMDialog>([&](ConnectCOMDialog* chooser) {
-            chooser->findChild<QComboBox*>("comboBox_COMPortList")->setCurrentText(bench.sensor.port().c_str());
-            chooser->accept();
-        });
         dialog->findChild<QPushButton*>("pushButton_Disconnect")->click();
         EXPECT_FALSE(bench.isConnected());
         bench.find<QRadioButton>("rbClusteringOff").setChecked(true);
-        dialog->findChild<QPushButton*>("pushButton_Connect")->click();
+        connectInSettingsWindow(bench);
     };
     reconnect();
     EXPECT_EQ(bench.messages(), "");
@@ -228,27 +298,16 @@ TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
     SensorLink& link = topLevel<HardwareParameterDialog>()->sensorLink();
     ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
 
-    const auto connectTo = [&](uint16_t typedPort) {
-        whenShown<connectiondialog_3436>([=](connectiondialog_3436* choice) {
-            whenShown<myIpAddressDialog>([=](myIpAddressDialog* dialog) {
-                auto* port = dialog->findChild<QSpinBox*>("spinBoxUdpPort");
-                if (port->isEnabled()) port->setValue(typedPort);
-                dialog->findChild<QPushButton*>("ok")->click();
-            });
-            choice->accept();
-        });
-        bench.press("actionConnect");
-    };
     const auto shows = [&](uint16_t port) {
         return hasLabel(bench.window, QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port));
     };
     const uint16_t typed = freePort();
-    connectTo(typed);
+    connectOverEthernet(bench, typed);
     EXPECT_TRUE(shows(destination.targetListPort));
 
     bench.press("actionDisconnect");
     bench.sensor.behave(refusing());
-    connectTo(typed);
+    connectOverEthernet(bench, typed);
     EXPECT_EQ(bench.messages(), "Can not read RADAR-system IP settings.\nCan not read destination IP settings.");
     EXPECT_TRUE(shows(typed));
 }

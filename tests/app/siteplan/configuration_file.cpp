@@ -76,23 +76,25 @@ TEST(ConfigurationFile, GivesBackThePlan)
     }
 }
 
-TEST(ConfigurationFile, TellsTheNodesOfZones)
+TEST(ConfigurationFile, HasNoKeyForTheNodesOfZones)
 {
-    sw_siteplan_t plan(3437), loaded(3437);
+    sw_siteplan_t plan(3437);
     SiteZone& zone = plan.alarmZones[3] = {{1, 4, {{0, 0}, {100, 0}, {100, 100}, {0, 100}}}};
+    const int before = writeConfiguration(plan).count("<Configuration ");
     zone.insertCorner({0, 50});
     zone.insertCorner({50, 0});
     ASSERT_EQ(zone.nodes, (std::vector<uint32_t>{0, 2}));
-    QByteArray file = writeConfiguration(plan);
-    readConfiguration(file, loaded);
-    EXPECT_EQ(loaded.alarmZones[3].nodes, zone.nodes);
-    EXPECT_EQ(loaded.alarmZones[3].corners(), zone.corners());
+    const QByteArray file = writeConfiguration(plan);
+    EXPECT_EQ(file.count("<Configuration "), before + 4) << "two corners";
 
-    const std::pair<const char*, std::vector<uint32_t>> cases[] = {{"AddedPoints=\"6 x -1 2\"", {2}},
-                                                                   {"OfBefore=\"\"", {4, 5}}};
-    for (const auto& [setting, nodes] : cases) {
-        readConfiguration(QByteArray(file).replace("AddedPoints=\"0 2\"", setting), loaded);
-        EXPECT_EQ(loaded.alarmZones[3].nodes, nodes) << setting;
+    // Release 1.049 wrote one.
+    const QByteArray ofBefore =
+        QByteArray(file).replace("</Config>", "<Configuration AlarmZone_3_AddedPoints=\"0 2\"/></Config>");
+    for (const QByteArray& saved : {file, ofBefore}) {
+        sw_siteplan_t loaded(3437);
+        EXPECT_EQ(readConfiguration(saved, loaded), "");
+        EXPECT_EQ(loaded.alarmZones[3].corners(), zone.corners());
+        EXPECT_EQ(loaded.alarmZones[3].nodes, (std::vector<uint32_t>{4, 5}));
     }
 }
 

@@ -145,6 +145,31 @@ TEST(SitePlanZones, GetCornersWhereTheyAreClicked)
     EXPECT_EQ(zone.point[9].x, 0);
 }
 
+TEST(SitePlanZones, GetTheCornersThatAreNearestToThem)
+{
+    for (const edit_mode_t kind : {EditAlarmZones, EditIgnoreZones})
+        for (const float zoom : {0.4f, 1.f, 3.f}) {
+            SCOPED_TRACE(testing::Message() << "mode " << kind << ", zoom " << zoom);
+            SitePlan view;
+            view.slotSetEditMode(kind);
+            view.plan.zoomFactor = zoom;
+            const std::vector<SiteZone*> zones = view.plan.zones(kind);
+            *zones[0] = {1, 4, {{0, 0}, {100, 0}, {100, 100}, {0, 100}}};
+            *zones[1] = {1, 4, {{110, 0}, {200, 0}, {200, 100}, {110, 100}}};
+            *zones[2] = {1, 4, {{200, 0}, {300, 0}, {300, 100}, {200, 100}}};
+            const auto doubleClick = [&](double x, double y) {
+                view.mouse(QEvent::MouseButtonDblClick, QPointF(x, y) * zoom);
+                return std::vector<uint32_t>{zones[0]->nrOfPoints, zones[1]->nrOfPoints, zones[2]->nrOfPoints};
+            };
+            using Corners = std::vector<uint32_t>;
+            EXPECT_EQ(doubleClick(110, 50), (Corners{4, 5, 4}));
+            EXPECT_EQ(doubleClick(100, 50), (Corners{5, 5, 4}));
+            for (int y : {10, 20, 30, 40, 60})
+                doubleClick(110, y);
+            EXPECT_EQ(doubleClick(200, 50), (Corners{5, 10, 5})) << "the edge is also that of a zone without room";
+        }
+}
+
 TEST(SitePlanZones, AppearBesideThoseThatLieThere)
 {
     SitePlan view;

@@ -80,6 +80,23 @@ TEST(Wizard, LeadsThroughItsPages)
     }
 }
 
+TEST(Wizard, ShowsThePageThatTheKeysChoose)
+{
+    Wizard wizard;
+    const auto press = [&](Qt::Key key) {
+        QKeyEvent event(QEvent::KeyPress, key, Qt::NoModifier);
+        QCoreApplication::sendEvent(&wizard.find<QTreeWidget>("treeWidget"), &event);
+        return wizard.shownPage();
+    };
+    EXPECT_EQ(press(Qt::Key_Down), "tabSitePlan");
+    EXPECT_EQ(press(Qt::Key_End), "tab");
+    EXPECT_EQ(wizard.plan.plan.editMode, EditIgnoreZones);
+    press(Qt::Key_Up);
+    EXPECT_EQ(press(Qt::Key_Up), "tabReferenceLength");
+    wizard.press("pushButtonNext4");
+    EXPECT_EQ(wizard.shownPage(), "tabLanesAndLines");
+}
+
 TEST(Wizard, ChangesNothingWithoutBeingAsked)
 {
     Wizard wizard;

@@ -1,7 +1,7 @@
-#include "recording/parameterfile.h"
 #include "sensor/sensormodel.h"
 #include "tracker_ui/bht_interface.h"
 #include "tracker_ui/bht_parameter.h"
+#include "tracker_ui/widgetvalues.h"
 #include "windows.h"
 
 #include <QCheckBox>

@@ -1,5 +1,6 @@
 #include "plots/plottingwidget.h"
 #include "scene.h"
+#include "tracker_ui/bht_debugging.h"
 #include "tracker_ui/bht_historyplot.h"
 #include "tracker_ui/bht_infotargetlist.h"
 #include "tracker_ui/bht_infotracklist.h"
@@ -196,6 +197,17 @@ TEST_F(TrackerWindowsTest, MissNothingWhileTheyAreClosed)
     EXPECT_GT(points(plot, id + " Line").size(), 5);
 }
 
+TEST_F(TrackerWindowsTest, ComeBackByTheirButtonsWhenTheyAreMinimised)
+{
+    auto* button = topLevel<bht_debugging>()->findChild<QCommandLinkButton*>("commandLinkButton_XYPlot");
+    for (const Qt::WindowStates state : {Qt::WindowNoState, Qt::WindowMaximized}) {
+        plot.setWindowState(state);
+        plot.setWindowState(state | Qt::WindowMinimized);
+        button->click();
+        EXPECT_EQ(plot.windowState(), state);
+    }
+}
+
 TEST_F(TrackerWindowsTest, ShowIgnoreZonesAtOnce)
 {
     show(1);
@@ -251,8 +263,8 @@ TEST(TrackerMarks, DoNotGoOverToWhoeverComesNext)
     next.y = car.y + 1;
     for (const bool leaves : {false, true}) {
         list({7, 8}, {car});
-        view.markTarget(0);
-        view.markTrack(7);
+        view.slotSetMarkedTarget(0);
+        view.slotSetMarkedTrack(7);
         if (leaves) list({7, 8}, {});
         list({0, 8}, {next});
         EXPECT_EQ(view.markedTarget(), leaves ? -1 : 0) << "the same one may get another track";

@@ -17,7 +17,7 @@ int read(const std::string& content, std::vector<HexRecord>& records)
 {
     const std::string path = testing::TempDir() + "hexfile" + std::to_string(getpid()) + ".hex";
     std::ofstream(path, std::ios::binary) << content;
-    const int result = readHexFile(path, records);
+    const int result = validateHexFile(path, records);
     std::remove(path.c_str());
     return result;
 }

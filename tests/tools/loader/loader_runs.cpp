@@ -298,7 +298,7 @@ TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)
     const Firmware firmware({SmallestSector}, SmallestSize);
     std::vector<HexRecord> records;
     SectorLayout layout = sectorLayout(26, 2560);
-    ASSERT_EQ(readHexFile(firmware.path, records), 0);
+    ASSERT_EQ(validateHexFile(firmware.path, records), 0);
     ASSERT_EQ(loadHexFile(records, layout), 0);
 
     // On a busy computer the fake may send later than any converter; such a run tells nothing.

@@ -1,4 +1,4 @@
-#include "recording/parameterfile.h"
+#include "tracker_ui/widgetvalues.h"
 
 #include "common/replacefile.h"
 
@@ -157,7 +157,7 @@ QString qRecordParams::finish(const QString& fileName)
 
 // ---- Reading ----
 
-QString qPlaybackParams::loadFile(const QString& fileName)
+QString qPlaybackParams::slotLoadFile(const QString& fileName)
 {
     settings.clear();
     const auto failure = [&](const QString& reason) {

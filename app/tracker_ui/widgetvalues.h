@@ -54,7 +54,7 @@ public:
     explicit qPlaybackParams(const QObject& window) : window(window) {}
 
     // Reads the whole file. Gives an empty text, or tells what is wrong with it; there is nothing to apply then.
-    QString loadFile(const QString& fileName);
+    QString slotLoadFile(const QString& fileName);
 
     // Sets the widgets; each one tells of its value as if the user had set it. Gives the names of those that do not go
     // as far as their value. They stay as they are.

@@ -1,4 +1,4 @@
-#include "recording/parameterfile.h"
+#include "tracker_ui/widgetvalues.h"
 #include "windows.h"
 
 #include <QCheckBox>
@@ -66,7 +66,7 @@ TEST(ParameterFile, BringsEveryKindOfWidgetBack)
     QObject::connect(after.whole, &QSpinBox::editingFinished, [&] { heard << "whole"; });
     QObject::connect(after.group, &QGroupBox::clicked, [&](bool on) { heard << (on ? "group on" : "group off"); });
     qPlaybackParams player(after);
-    ASSERT_EQ(player.loadFile(path), "");
+    ASSERT_EQ(player.slotLoadFile(path), "");
     EXPECT_EQ(player.applyParameters(), QStringList());
     EXPECT_EQ(heard, QStringList({"whole", "group off"}));
     EXPECT_EQ(after.whole->value(), 42);

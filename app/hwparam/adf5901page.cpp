@@ -9,8 +9,10 @@ void HardwareParameterDialog::sendVcoRegister(int number)
 
 void HardwareParameterDialog::on_pushButton_adf5901_InitVcoGui_clicked()
 {
+    const std::optional<double> count = field(ui->spinBox_adf5901_VcoTxAmpCalRefCode).count();
+    if (!count) return tellNoValue(link, "Zerv_riaSendSpi");
+    const auto code = static_cast<uint32_t>(*count);
     const SensorLink::Series series(link);
-    const auto code = static_cast<uint32_t>(ui->spinBox_adf5901_VcoTxAmpCalRefCode->value());
     // clang-format off
     const struct { int number; uint32_t word; } steps[] = {
         { 7, 0x02000007}, {11, 0x0000002B}, {11, 0x0000000B}, {10, 0x1D32A64A}, {9, 0x2A20B929}, {8, 0x40003208},
@@ -28,9 +30,11 @@ void HardwareParameterDialog::on_pushButton_adf5901_InitVcoGui_clicked()
 
 void HardwareParameterDialog::calibrateVco(uint8_t mode, const char* name)
 {
+    const std::optional<double> code = field(ui->spinBox_adf5901_VcoTxAmpCalRefCode).count();
+    if (!code) return tellNoValue(link, "Zerv_ADF5901InitRecalibrate");
     const auto gigahertz = static_cast<float>(ui->doubleSpinBox_adf5901_CalibrationFrequencyGHz->value());
     command(QString("Zerv_ADF5901InitRecalibrate(%1)").arg(name), Zerv_ADF5901InitRecalibrate, mode, gigahertz * 1e9f,
-            ui->spinBox_adf5901_VcoTxAmpCalRefCode->value());
+            static_cast<uint8_t>(*code));
 }
 
 void HardwareParameterDialog::on_pushButton_adf5901_ReadBackRegisters_clicked()
@@ -44,7 +48,7 @@ void HardwareParameterDialog::on_pushButton_adf5901_ReadBackRegisters_clicked()
         if (result == ZervSuccess) {
             numbered<QLineEdit>("lineEdit_adf5901_VcoR%1", number)->setText(registerHexText(word, 8));
             if (number == 0) ui->comboBox_adf5901_TxOutputEnable->setCurrentIndex(word >> 6 & 3);
-            if (number == 1) ui->spinBox_adf5901_VcoTxAmpCalRefCode->setValue(word >> 5 & 0xFF);
+            if (number == 1) field(ui->spinBox_adf5901_VcoTxAmpCalRefCode).show(word >> 5 & 0xFF);
         }
         report(QString("Zerv_riaGetSpiRegister(Zerv_RIA_SPI_ADF5901,%1)").arg(number), result);
     }
@@ -52,7 +56,8 @@ void HardwareParameterDialog::on_pushButton_adf5901_ReadBackRegisters_clicked()
 
 void HardwareParameterDialog::on_comboBox_adf5901_TxOutputEnable_currentIndexChanged(int index)
 {
-    if (index >= 0 && index <= 2) {
+    if (index < 0) return; // the last sensor's was forgotten
+    if (index <= 2) {
         command(LOGGED(Zerv_ADF5901EnableTx), index);
     } else {
         appendCommandLog("Zerv_ADF5901EnableTx() - failed (unknown index in combo box)");

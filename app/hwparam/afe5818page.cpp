@@ -1,30 +1,41 @@
 // The page of the analog front ends AFE5818, of which the 3659 has two.
 #include "hwparam/busybutton.h"
-#include "hwparam/chipsetting.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
 // In the order in which they are read and written.
-std::vector<ChipSetting> HardwareParameterDialog::afe5818Settings() const
+void HardwareParameterDialog::addAfe5818Rows()
 {
-    const int afe = afe5818Number;
-    // clang-format off
-    return {
-        {ui->comboBox_AFE5818_ADC_TestPattern,      {0, 1, 2, 3, 4, 5, 6, 7},    afe, SERIAL(Zerv_getAFE5818AdcTestPattern),     SERIAL(Zerv_setAFE5818AdcTestPattern)},
-        {ui->comboBox_AFE5818_VCA_PowerMode,        {0, 1, 2},                   afe, SERIAL(Zerv_getAFE5818PowerMode),          SERIAL(Zerv_setAFE5818PowerMode)},
-        {ui->checkBox_AFE5818_VCA_NF,               {1, 0},                      afe, SERIAL(Zerv_getAFE5818VcaLowNF),           SERIAL(Zerv_setAFE5818VcaLowNF)},
-        {ui->comboBox_AFE5818_VCA_PowerDown,        {0, 1, 2, 3, 4},             afe, SERIAL(Zerv_getAFE5818VcaPowerDown),       SERIAL(Zerv_setAFE5818VcaPowerDown)},
-        {ui->comboBox_AFE5818_VCA_LNA_Gain,         {0, 1, 2},                   afe, SERIAL(Zerv_getAFE5818VcaLnaGain),         SERIAL(Zerv_setAFE5818VcaLnaGain)},
-        {ui->comboBox_AFE5818_VCA_LNA_HPF,          {0, 1, 2, 3, 4},             afe, SERIAL(Zerv_getAFE5818VcaLnaHPF),          SERIAL(Zerv_setAFE5818VcaLnaHPF)},
-        {ui->checkBox_AFE5818_VCA_LNA_3x_red,       {1, 0},                      afe, SERIAL(Zerv_getAFE5818VcaLnaHPF3xRed),     SERIAL(Zerv_setAFE5818VcaLnaHPF3xRed)},
-        {ui->comboBox_AFE5818_VCA_LNA_InputClamp,   {0, 1, 2, 3},                afe, SERIAL(Zerv_getAFE5818VcaLnaClamp),        SERIAL(Zerv_setAFE5818VcaLnaClamp)},
-        {ui->comboBox_AFE5818_VCA_VCAT_Attenuation, {0, 1, 2, 3, 4, 5, 6, 7, 8}, afe, SERIAL(Zerv_getAFE5818VcaVcatAttenuation), SERIAL(Zerv_setAFE5818VcaVcatAttenuation)},
-        {ui->comboBox_AFE5818_VCA_PGA_Gain,         {0, 1},                      afe, SERIAL(Zerv_getAFE5818VcaPgaGain),         SERIAL(Zerv_setAFE5818VcaPgaGain)},
-        {ui->comboBox_AFE5818_VCA_PGA_HPF,          {1, 0},                      afe, SERIAL(Zerv_getAFE5818VcaPgaHPF),          SERIAL(Zerv_setAFE5818VcaPgaHPF)},
-        {ui->comboBox_AFE5818_VCA_PGA_V2I,          {1, 0},                      afe, SERIAL(Zerv_getAFE5818VcaPgaV2IClamp),     SERIAL(Zerv_setAFE5818VcaPgaV2IClamp)},
-        {ui->comboBox_AFE5818_VCA_PGA_Clamp,        {0, 1, 2},                   afe, SERIAL(Zerv_getAFE5818VcaPgaClamp),        SERIAL(Zerv_setAFE5818VcaPgaClamp)},
-        {ui->comboBox_AFE5818_VCA_LPF,              {0, 1, 2, 3, 4, 5, 6},       afe, SERIAL(Zerv_getAFE5818VcaLPF),             SERIAL(Zerv_setAFE5818VcaLPF)},
+    const auto call = [this](const char* name, auto function, auto... arguments) {
+        const int result = link.ask(function, timeout, arguments...);
+        const bool reads = (std::is_pointer_v<decltype(arguments)> || ...);
+        if (reads) return link.check(name, result);
+        // Only one of the others tells a success.
+        const bool tellsSuccess = std::is_same_v<decltype(function), decltype(&Zerv_setAFE5818VcaVcatAttenuation)>;
+        if (tellsSuccess || result != ZervSuccess) report(QString("%1()").arg(name), result);
+        return result;
     };
+    // An unknown test pattern empties its chooser. Other fields stay as they are.
+    const auto add = [&](QWidget* widget, const std::vector<int>& codes, auto... functions) {
+        const int unknown = widget == ui->comboBox_AFE5818_ADC_TestPattern ? ZervSuccess : ZervOutOfRange;
+        addRow(widget, codes, ParameterRow::callsOf(call, std::cref(afe5818Number), functions...),
+               [=](auto) { return unknown; });
+    };
+    // clang-format off
+    add(ui->comboBox_AFE5818_ADC_TestPattern,      {0, 1, 2, 3, 4, 5, 6, 7},    SERIAL(Zerv_getAFE5818AdcTestPattern),     SERIAL(Zerv_setAFE5818AdcTestPattern));
+    add(ui->comboBox_AFE5818_VCA_PowerMode,        {0, 1, 2},                   SERIAL(Zerv_getAFE5818PowerMode),          SERIAL(Zerv_setAFE5818PowerMode));
+    add(ui->checkBox_AFE5818_VCA_NF,               {1, 0},                      SERIAL(Zerv_getAFE5818VcaLowNF),           SERIAL(Zerv_setAFE5818VcaLowNF));
+    add(ui->comboBox_AFE5818_VCA_PowerDown,        {0, 1, 2, 3, 4},             SERIAL(Zerv_getAFE5818VcaPowerDown),       SERIAL(Zerv_setAFE5818VcaPowerDown));
+    add(ui->comboBox_AFE5818_VCA_LNA_Gain,         {0, 1, 2},                   SERIAL(Zerv_getAFE5818VcaLnaGain),         SERIAL(Zerv_setAFE5818VcaLnaGain));
+    add(ui->comboBox_AFE5818_VCA_LNA_HPF,          {0, 1, 2, 3, 4},             SERIAL(Zerv_getAFE5818VcaLnaHPF),          SERIAL(Zerv_setAFE5818VcaLnaHPF));
+    add(ui->checkBox_AFE5818_VCA_LNA_3x_red,       {1, 0},                      SERIAL(Zerv_getAFE5818VcaLnaHPF3xRed),     SERIAL(Zerv_setAFE5818VcaLnaHPF3xRed));
+    add(ui->comboBox_AFE5818_VCA_LNA_InputClamp,   {0, 1, 2, 3},                SERIAL(Zerv_getAFE5818VcaLnaClamp),        SERIAL(Zerv_setAFE5818VcaLnaClamp));
+    add(ui->comboBox_AFE5818_VCA_VCAT_Attenuation, {0, 1, 2, 3, 4, 5, 6, 7, 8}, SERIAL(Zerv_getAFE5818VcaVcatAttenuation), SERIAL(Zerv_setAFE5818VcaVcatAttenuation));
+    add(ui->comboBox_AFE5818_VCA_PGA_Gain,         {0, 1},                      SERIAL(Zerv_getAFE5818VcaPgaGain),         SERIAL(Zerv_setAFE5818VcaPgaGain));
+    add(ui->comboBox_AFE5818_VCA_PGA_HPF,          {1, 0},                      SERIAL(Zerv_getAFE5818VcaPgaHPF),          SERIAL(Zerv_setAFE5818VcaPgaHPF));
+    add(ui->comboBox_AFE5818_VCA_PGA_V2I,          {1, 0},                      SERIAL(Zerv_getAFE5818VcaPgaV2IClamp),     SERIAL(Zerv_setAFE5818VcaPgaV2IClamp));
+    add(ui->comboBox_AFE5818_VCA_PGA_Clamp,        {0, 1, 2},                   SERIAL(Zerv_getAFE5818VcaPgaClamp),        SERIAL(Zerv_setAFE5818VcaPgaClamp));
+    add(ui->comboBox_AFE5818_VCA_LPF,              {0, 1, 2, 3, 4, 5, 6},       SERIAL(Zerv_getAFE5818VcaLPF),             SERIAL(Zerv_setAFE5818VcaLPF));
     // clang-format on
 }
 
@@ -33,13 +44,7 @@ void HardwareParameterDialog::writeAfe5818Settings(QPushButton* button)
 {
     const SensorLink::Series series(link);
     const BusyButton busy(button);
-    for (const ChipSetting& setting : afe5818Settings()) {
-        const std::optional<int> code = setting.code();
-        if (setting.field->parent() != button->parent() || !code) continue;
-        const int result = setting.setCode(link, timeout, ZervRam, *code);
-        const bool tellsSuccess = setting.field == ui->comboBox_AFE5818_VCA_VCAT_Attenuation;
-        if (tellsSuccess || result != ZervSuccess) report(QString("%1()").arg(setting.setter), result);
-    }
+    writeShown(rowsIn(button->parentWidget()));
 }
 
 void HardwareParameterDialog::on_pushButton_AFE5818_ADC_TestPattern_Set_clicked()
@@ -70,11 +75,11 @@ void HardwareParameterDialog::on_pushButton_AFE5818_LPF_Set_clicked()
 void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Power_clicked()
 {
     // Only the first power mode has a low noise figure.
-    QCheckBox* lowNoiseFigure = ui->checkBox_AFE5818_VCA_NF;
-    const Qt::CheckState chosen = lowNoiseFigure->checkState();
-    if (ui->comboBox_AFE5818_VCA_PowerMode->currentIndex() > 0) lowNoiseFigure->setChecked(false);
+    SettingField& lowNoiseFigure = field(ui->checkBox_AFE5818_VCA_NF);
+    const std::optional<double> chosen = lowNoiseFigure.count();
+    if (ui->comboBox_AFE5818_VCA_PowerMode->currentIndex() > 0) lowNoiseFigure.show(false);
     writeAfe5818Settings(ui->pushButton_AFE5818_VCA_Power);
-    lowNoiseFigure->setCheckState(chosen);
+    chosen ? lowNoiseFigure.show(*chosen) : lowNoiseFigure.forget();
 }
 
 void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Init_clicked()
@@ -85,13 +90,8 @@ void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Init_clicked()
 
 void HardwareParameterDialog::on_pushButton_AFE5818_Registers_update_clicked()
 {
-    const SensorLink::Series series(link);
     const BusyButton busy(ui->pushButton_AFE5818_Registers_update);
-    for (const ChipSetting& setting : afe5818Settings()) {
-        int code;
-        if (link.check(setting.getter, setting.getCode(link, timeout, ZervRam, code)) == ZervSuccess)
-            setting.show(code);
-    }
+    rowsIn(ui->tab_afe5818).read(ZervRam);
 }
 
 void HardwareParameterDialog::on_pushButton_AFE5818_Registers_Write_clicked()

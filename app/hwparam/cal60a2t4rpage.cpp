@@ -1,6 +1,5 @@
 // The page of the transceiver CAL60A2T4R. Each call is in the command log.
 #include "hwparam/busybutton.h"
-#include "hwparam/chipsetting.h"
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
@@ -19,78 +18,84 @@ QString shortText(double value) { return QString::number(value, 'g', std::abs(va
 
 } // namespace
 
-void HardwareParameterDialog::readAndTell(const ChipSetting& setting)
+// In the order in which they are read and written.
+void HardwareParameterDialog::addCal60a2t4rRows()
 {
-    int code;
-    QString call = QString("%1()").arg(setting.getter);
-    if (report(call, setting.getCode(link, timeout, ZervRam, code)) && !setting.show(code)) {
-        // This line has names of its own for two of the calls.
-        call.replace("RxOutPut", "RxOutput").replace("TxEnable", "TxPower");
-        appendCommandLog(call + " - invalid returned value");
-    }
-}
+    const auto call = [this](const char* name, auto function, auto... arguments) {
+        const int result = link.ask(function, timeout, arguments...);
+        report(QString("%1()").arg(name), result);
+        return result;
+    };
+    const auto unknown = [this](QString getter) {
+        // This line has names of its own for three of the calls.
+        getter.replace("LoopBandFilter", "LoopFilter").replace("TxEnable", "TxPower").replace("RxOutPut", "RxOutput");
+        appendCommandLog(getter + "() - invalid returned value");
+        return ZervOutOfRange;
+    };
 
-void HardwareParameterDialog::writeAndTell(const ChipSetting& setting)
-{
-    if (const std::optional<int> code = setting.code())
-        report(QString("%1()").arg(setting.setter), setting.setCode(link, timeout, ZervRam, *code));
+    const auto getFilter = [=](ZervSaveLocation location, double* count) {
+        Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t megahertz{};
+        const int result = call(SERIAL(Zerv_getCAL60A2T4RTxPllLoopBandFilter), location, &megahertz);
+        *count = megahertz;
+        return result;
+    };
+    const auto setFilter = [=](ZervSaveLocation location, const double* count) {
+        return call(SERIAL(Zerv_setCAL60A2T4RTxPllLoopBandFilter), location,
+                    static_cast<Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t>(*count));
+    };
+    addRow(ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter, {1, 2, 3},
+           {"Zerv_getCAL60A2T4RTxPllLoopBandFilter", "Zerv_setCAL60A2T4RTxPllLoopBandFilter",
+            Setting(Zerv_setCAL60A2T4RTxPllLoopBandFilter), getFilter, setFilter},
+           unknown, "Invalid Tx LoopFilter combox box input value");
+
+    for (int channel = 1; channel <= 2; ++channel) {
+        addRow(numbered<QComboBox>("comboBox_CAL60A2T4R_Tx_Power_Tx%1", channel), {1, 2},
+               ParameterRow::callsOf(call, channel, SERIAL(Zerv_getCAL60A2T4RTxEnable),
+                                     SERIAL(Zerv_setCAL60A2T4RTxEnable)),
+               unknown,
+               channel == 1 ? "Invalid Tx1 Power combox box input value" : "Invalid Tx2 Power combox box input value");
+        addRow(
+            numbered<QSpinBox>("spinBox_CAL60A2T4R_Tx_PowerStep_Tx%1", channel),
+            ParameterRow::callsOf(call, channel, SERIAL(Zerv_getCAL60A2T4RTxPower), SERIAL(Zerv_setCAL60A2T4RTxPower)),
+            {}, {});
+    }
+    for (int channel = 1; channel <= 4; ++channel) {
+        const auto add = [&](const char* name, const std::vector<int>& codes, const char* noChoiceText,
+                             auto... functions) {
+            addRow(numbered<QComboBox>(name, channel), codes, ParameterRow::callsOf(call, channel, functions...),
+                   unknown, noChoiceText);
+        };
+        // clang-format off
+        add("comboBox_CAL60A2T4R_Rx%1_TIA_Gain",  {15, 3, 5, 1, 6, 2, 4}, "Invalid TIA Gain combox box input value",  SERIAL(Zerv_getCAL60A2T4RTiaGain),  SERIAL(Zerv_setCAL60A2T4RTiaGain));
+        add("comboBox_CAL60A2T4R_Rx%1_VGA1_Gain", {1, 2, 3, 4, 5, 6},     "Invalid VGA1 Gain combox box input value", SERIAL(Zerv_getCAL60A2T4RVga1Gain), SERIAL(Zerv_setCAL60A2T4RVga1Gain));
+        add("comboBox_CAL60A2T4R_Rx%1_VGA2_Gain", {1, 2, 3, 4, 5, 6},     "Invalid VGA2 Gain combox box input value", SERIAL(Zerv_getCAL60A2T4RVga2Gain), SERIAL(Zerv_setCAL60A2T4RVga2Gain));
+        add("comboBox_CAL60A2T4R_Rx%1_HPF1",      {1, 2, 3, 4, 5, 6, 7},  "Invalid HPF1 combox box input value",      SERIAL(Zerv_getCAL60A2T4RHpf1),     SERIAL(Zerv_setCAL60A2T4RHpf1));
+        add("comboBox_CAL60A2T4R_Rx%1_HPF2",      {1, 2, 3, 4, 5, 6},     "Invalid HPF2 combox box input value",      SERIAL(Zerv_getCAL60A2T4RHpf2),     SERIAL(Zerv_setCAL60A2T4RHpf2));
+        add("comboBox_CAL60A2T4R_Rx%1_Output",    {1, 2, 4, 8},           "Invalid RX Output combox box input value", SERIAL(Zerv_getCAL60A2T4RRxOutPut), SERIAL(Zerv_setCAL60A2T4RRxOutPut));
+        // clang-format on
+    }
 }
 
 // ---- Receivers ----
 
-std::vector<ChipSetting> HardwareParameterDialog::cal60a2t4rRxSettings(int channel) const
-{
-    const auto field = [&](const char* name) { return numbered<QComboBox>(name, channel); };
-    // clang-format off
-    return {
-        {field("comboBox_CAL60A2T4R_Rx%1_TIA_Gain"),  {15, 3, 5, 1, 6, 2, 4}, channel, SERIAL(Zerv_getCAL60A2T4RTiaGain),  SERIAL(Zerv_setCAL60A2T4RTiaGain)},
-        {field("comboBox_CAL60A2T4R_Rx%1_VGA1_Gain"), {1, 2, 3, 4, 5, 6},     channel, SERIAL(Zerv_getCAL60A2T4RVga1Gain), SERIAL(Zerv_setCAL60A2T4RVga1Gain)},
-        {field("comboBox_CAL60A2T4R_Rx%1_VGA2_Gain"), {1, 2, 3, 4, 5, 6},     channel, SERIAL(Zerv_getCAL60A2T4RVga2Gain), SERIAL(Zerv_setCAL60A2T4RVga2Gain)},
-        {field("comboBox_CAL60A2T4R_Rx%1_HPF1"),      {1, 2, 3, 4, 5, 6, 7},  channel, SERIAL(Zerv_getCAL60A2T4RHpf1),     SERIAL(Zerv_setCAL60A2T4RHpf1)},
-        {field("comboBox_CAL60A2T4R_Rx%1_HPF2"),      {1, 2, 3, 4, 5, 6},     channel, SERIAL(Zerv_getCAL60A2T4RHpf2),     SERIAL(Zerv_setCAL60A2T4RHpf2)},
-        {field("comboBox_CAL60A2T4R_Rx%1_Output"),    {1, 2, 4, 8},           channel, SERIAL(Zerv_getCAL60A2T4RRxOutPut), SERIAL(Zerv_setCAL60A2T4RRxOutPut)},
-    };
-    // clang-format on
-}
-
 void HardwareParameterDialog::readCAL60A2T4RRxSettings(int channel)
 {
-    for (const ChipSetting& setting : cal60a2t4rRxSettings(channel))
-        readAndTell(setting);
+    rowsNamed(QString("_Rx%1_").arg(channel)).read(ZervRam);
 }
 
 void HardwareParameterDialog::writeCAL60A2T4RRxSettings(int channel)
 {
     const SensorLink::Series series(link);
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Rx%1_Set", channel));
-    for (const ChipSetting& setting : cal60a2t4rRxSettings(channel))
-        writeAndTell(setting);
+    writeShown(rowsNamed(QString("_Rx%1_").arg(channel)));
 }
 
 // ---- Transmitters ----
 
-ChipSetting HardwareParameterDialog::cal60a2t4rTxEnable(int channel) const
-{
-    QComboBox* field = numbered<QComboBox>("comboBox_CAL60A2T4R_Tx_Power_Tx%1", channel);
-    return {field, {1, 2}, channel, SERIAL(Zerv_getCAL60A2T4RTxEnable), SERIAL(Zerv_setCAL60A2T4RTxEnable)};
-}
-
-void HardwareParameterDialog::readTransmitter(int channel)
-{
-    readAndTell(cal60a2t4rTxEnable(channel));
-    uint8_t power;
-    if (command(LOGGED(Zerv_getCAL60A2T4RTxPower), ZervRam, Zerv_cal60a2t4r_Tx_Channel_t(channel), &power))
-        numbered<QSpinBox>("spinBox_CAL60A2T4R_Tx_PowerStep_Tx%1", channel)->setValue(power);
-}
-
 void HardwareParameterDialog::writeTransmitter(int channel)
 {
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Tx%1_Set", channel));
-    writeAndTell(cal60a2t4rTxEnable(channel));
-    const auto power = field(numbered<QSpinBox>("spinBox_CAL60A2T4R_Tx_PowerStep_Tx%1", channel)).count();
-    if (!power) return tellNoValue(link, "Zerv_setCAL60A2T4RTxPower");
-    command(LOGGED(Zerv_setCAL60A2T4RTxPower), ZervRam, Zerv_cal60a2t4r_Tx_Channel_t(channel),
-            static_cast<uint8_t>(*power));
+    writeShown(rowsNamed(QString("_Tx%1").arg(channel)));
 }
 
 void HardwareParameterDialog::readPowerDetector(int channel)
@@ -113,9 +118,7 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_LoopFilterBandWidth_Set_clicked()
 {
-    const int megahertz = ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter->currentIndex() + 1;
-    if (megahertz == 0) return tellNoValue(link, "Zerv_setCAL60A2T4RTxPllLoopBandFilter");
-    command(LOGGED(Zerv_setCAL60A2T4RTxPllLoopBandFilter), ZervRam, Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t(megahertz));
+    writeShown(rowsNamed("_LoopFilter"));
 }
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_Modulation_Start_clicked()
@@ -148,16 +151,7 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Read_All_clicked()
             appendCommandLog("Zerv_getCAL60A2T4RTxModulationMode() - invalid returned value");
         }
     }
-    Zerv_cal60a2t4r_Tx_PLL_LoopFilter_t megahertz;
-    if (command(LOGGED(Zerv_getCAL60A2T4RTxPllLoopBandFilter), ZervRam, &megahertz)) {
-        if (megahertz >= 1 && megahertz <= 3) {
-            ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter->setCurrentIndex(megahertz - 1);
-        } else {
-            appendCommandLog("Zerv_getCAL60A2T4RTxPllLoopFilter() - invalid returned value");
-        }
-    }
-    for (int channel = 1; channel <= 2; ++channel)
-        readTransmitter(channel);
+    rowsIn(ui->groupBox_CAL60A2T4R_Tx).read(ZervRam);
     for (int channel = 1; channel <= 4; ++channel)
         readCAL60A2T4RRxSettings(channel);
 }

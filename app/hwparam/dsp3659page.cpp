@@ -32,10 +32,10 @@ void HardwareParameterDialog::on_pushButton_DSP3659_ExitSelfTest_clicked()
 void HardwareParameterDialog::on_pushButton_DSP_3659_readGeneralInfo_clicked()
 {
     uint16_t product, major, digits, minor;
-    if (command(LOGGED(Zerv_getProductInfo), &product)) ui->spinBox_DPS3659_ProductCode->setValue(product);
+    if (command(LOGGED(Zerv_getProductInfo), &product)) field(ui->spinBox_DPS3659_ProductCode).show(product);
     if (command(LOGGED(Zerv_getFirmwareVersion), &major, &digits, &minor)) {
         ui->doubleSpinBox_DSP_3659_FirmwareVersion->setDecimals(std::min<int>(digits, 10));
-        ui->doubleSpinBox_DSP_3659_FirmwareVersion->setValue(major + minor * std::pow(10, -digits));
+        field(ui->doubleSpinBox_DSP_3659_FirmwareVersion).show(major + minor * std::pow(10, -digits));
     }
 }
 
@@ -46,16 +46,16 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_readAnalogValues_clicked()
     float detector, temperature, attenuation;
     if (command(LOGGED(Zerv_getTxPwrDetRfeTmpAttVoltage), &detectorCount, &detector, &temperatureCount, &temperature,
                 &attenuationCount, &attenuation)) {
-        ui->doubleSpinBox_RFE_3659_TxPowerDetVoltage->setValue(detector);
-        ui->spinBox_RFE_3659_TxPowerDetDigs->setValue(detectorCount);
-        ui->doubleSpinBox_RFE_3659_VcoTemperatureDegree->setValue(temperature);
-        ui->spinBox_RFE_3659_VcoTemperatureDigs->setValue(temperatureCount);
+        field(ui->doubleSpinBox_RFE_3659_TxPowerDetVoltage).show(detector);
+        field(ui->spinBox_RFE_3659_TxPowerDetDigs).show(detectorCount);
+        field(ui->doubleSpinBox_RFE_3659_VcoTemperatureDegree).show(temperature);
+        field(ui->spinBox_RFE_3659_VcoTemperatureDigs).show(temperatureCount);
     }
     int16_t hundredths;
     uint16_t count;
     if (command(LOGGED(Zerv_readNTCTemperature), &hundredths, &count)) {
-        ui->doubleSpinBox_MB_3659_NTC_TemperatureDegree->setValue(hundredths / 100.0);
-        ui->spinBox_MB_3659_NTC_TemperatureDigs->setValue(count);
+        field(ui->doubleSpinBox_MB_3659_NTC_TemperatureDegree).show(hundredths / 100.0);
+        field(ui->spinBox_MB_3659_NTC_TemperatureDigs).show(count);
     }
     readMonitoring("Zerv_getParameterF32() ZERV3659_MONITORING_F32_TEMPERATURE_DSP ", 11,
                    ui->doubleSpinBox_MB_3659_DSP_TemperatureDegree);
@@ -89,7 +89,7 @@ void HardwareParameterDialog::readMonitoring(const QString& call, ParameterEnum_
 {
     constexpr ModuleEnum_u Monitoring = 17;
     float value;
-    if (command(call, Zerv_getParameterF32, ZervRam, Monitoring, parameter, &value)) field->setValue(value);
+    if (command(call, Zerv_getParameterF32, ZervRam, Monitoring, parameter, &value)) this->field(field).show(value);
 }
 
 void HardwareParameterDialog::on_pushButton_DSP_3659_SetPllCwFrequencyWitTx_clicked()
@@ -114,5 +114,5 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_UpdateFunctionTabValues_cli
     on_pushButton_ReadVoltageMonitoring_clicked();
     uint8_t code;
     if (command(LOGGED(Zerv_getCalibrationADF5901TxPowerCalRefCode), ZervEeprom, &code))
-        ui->spinBox_DSP_3659_VcoCalibRefCode->setValue(code);
+        field(ui->spinBox_DSP_3659_VcoCalibRefCode).show(code);
 }

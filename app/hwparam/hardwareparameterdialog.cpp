@@ -1,7 +1,6 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include "common/message.h"
-#include "hwparam/chipsetting.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
 #include "sensor/sensorparameters.h"
@@ -393,6 +392,8 @@ void HardwareParameterDialog::addRows()
     addStopBarRows();
     addDetectionRows();
     addAk5804Rows();
+    addAfe5818Rows();
+    addCal60a2t4rRows();
 
     rcsAmplitude(ZervRam);
     rcsAmplitude(ZervEeprom);
@@ -406,10 +407,10 @@ void HardwareParameterDialog::addRows()
 // What shows the sensor beside the rows.
 void HardwareParameterDialog::addPlainFields()
 {
-    for (QWidget* widget : std::initializer_list<QWidget*>{
-             ui->comboBox_FrequencyChannel, ui->spinBox_DSP_3659_VcoCalibRefCode, ui->comboBox_freqChannel,
-             ui->comboBox_syncMode, ui->comboBox_CAL60A2T4R_Tx_PLL_LoopFilter, ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx1,
-             ui->spinBox_CAL60A2T4R_Tx_PowerStep_Tx2})
+    for (QWidget* widget :
+         std::initializer_list<QWidget*>{ui->comboBox_FrequencyChannel, ui->spinBox_DSP_3659_VcoCalibRefCode,
+                                         ui->spinBox_adf5901_VcoTxAmpCalRefCode, ui->comboBox_adf5901_TxOutputEnable,
+                                         ui->comboBox_freqChannel, ui->comboBox_syncMode})
         field(widget);
     for (QWidget* page : {ui->tab_DSP3659_generalFunctions, ui->tab_DSP3659_debugFunctions, ui->tab_adf5904,
                           ui->tab_sync, ui->tab_ethernet_netSettings}) {
@@ -418,14 +419,6 @@ void HardwareParameterDialog::addPlainFields()
         for (QAbstractSpinBox* box : page->findChildren<QAbstractSpinBox*>())
             if (box->isReadOnly()) field(box);
     }
-    std::vector<ChipSetting> settings = afe5818Settings();
-    for (int channel = 1; channel <= 4; ++channel)
-        for (const ChipSetting& setting : cal60a2t4rRxSettings(channel))
-            settings.push_back(setting);
-    for (int channel = 1; channel <= 2; ++channel)
-        settings.push_back(cal60a2t4rTxEnable(channel));
-    for (const ChipSetting& setting : settings)
-        field(setting.field);
 }
 
 void HardwareParameterDialog::addRow(const char* name, const SensorParameter& parameter, QWidget* ramField,

@@ -7,8 +7,7 @@
 //     parameterrow.h                what such a row does
 //     settingfield.h                what a field of a row knows
 //     adf5901page.cpp, ...          the pages of the chips and boards
-//     chipsetting.h                 a setting of a chip
-//     registers.cpp                 register texts, and the board's SPI
+//     registers.cpp                 what they share: rows, register texts, and the board's SPI
 //     parametersets.cpp             all parameters at once, in the sensor and in files
 #pragma once
 
@@ -32,7 +31,6 @@
 namespace Ui {
 class HardwareParameterDialog;
 }
-class ChipSetting;
 class QCheckBox;
 class QDoubleSpinBox;
 class QLineEdit;
@@ -340,7 +338,15 @@ private:
                 const ParameterRow::Failure& readFailure, const ParameterRow::Failure& writeFailure,
                 const ParameterRow::Special& special = {});
     ParameterRow& row(const char* name);
-    ParameterRows rowsIn(const char* group) { return {link, rows, findChild<QWidget*>(group)}; }
+    ParameterRows rowsIn(const QWidget* group)
+    {
+        return {link, rows, [=](const ParameterRow& row) { return row.isIn(group); }};
+    }
+    ParameterRows rowsIn(const char* group) { return rowsIn(findChild<QWidget*>(group)); }
+    ParameterRows rowsNamed(const QString& part)
+    {
+        return {link, rows, [=](const ParameterRow& row) { return row.hasInName(part); }};
+    }
     void addDetectionRows();
     void addStopBarRows();
     void addPlainFields();
@@ -399,6 +405,15 @@ private:
     void sendSpiRegister(const SpiDevice& device, uint32_t word);
     void sendRegisterIn(QLineEdit* field, const SpiDevice& device);
 
+    // With one field for both locations.
+    void addRow(QWidget* both, const ParameterRow::Calls& calls, const ParameterRow::Failure& readFailure,
+                const ParameterRow::Failure& writeFailure);
+    // The same for a chooser whose items have these codes, or for a check box with the codes for "not checked" and
+    // "checked". When the sensor has another code, unknown gives the result of reading it: after a failure the field
+    // stays as it is, else it gets empty.
+    void addRow(QWidget* items, const std::vector<int>& codes, ParameterRow::Calls calls,
+                const std::function<int(const char* getter)>& unknown, const char* noChoiceText = nullptr);
+    void writeShown(ParameterRows group); // to the RAM
     void addAk5804Rows();
 
     void controlDspApp(ZervDspAppSelector action, const char* name);
@@ -417,16 +432,12 @@ private:
     void powerMixerChannel(uint8_t channel, bool on);
     void setADF5904FunctionMode(bool dspMode);
 
-    std::vector<ChipSetting> afe5818Settings() const;
+    void addAfe5818Rows();
     void writeAfe5818Settings(QPushButton* button);
 
-    void readAndTell(const ChipSetting& setting);
-    void writeAndTell(const ChipSetting& setting);
-    std::vector<ChipSetting> cal60a2t4rRxSettings(int channel) const;
+    void addCal60a2t4rRows();
     void readCAL60A2T4RRxSettings(int channel);
     void writeCAL60A2T4RRxSettings(int channel);
-    ChipSetting cal60a2t4rTxEnable(int channel) const;
-    void readTransmitter(int channel);
     void writeTransmitter(int channel);
     void readPowerDetector(int channel);
 

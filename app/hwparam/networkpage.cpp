@@ -67,10 +67,10 @@ void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
     uint16_t port;
     if (succeeded(link.call(SERIAL(Zerv_getRawDataSourcePort), 1000, location, &port),
                   "Could not get raw data source port"))
-        ui->spinBox_ipConfig_rawDataPort->setValue(port);
+        field(ui->spinBox_ipConfig_rawDataPort).show(port);
     if (succeeded(link.call(SERIAL(Zerv_getTargetListSourcePort), 1000, location, &port),
                   "Could not get target list source port"))
-        ui->spinBox_ipConfig_targetListPort->setValue(port);
+        field(ui->spinBox_ipConfig_targetListPort).show(port);
 
     ZervMacAddress mac;
     if (succeeded(link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac),

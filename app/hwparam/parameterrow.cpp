@@ -2,6 +2,8 @@
 
 #include "common/message.h"
 
+#include <QCheckBox>
+#include <QComboBox>
 #include <algorithm>
 
 namespace {
@@ -41,10 +43,9 @@ void ParameterRow::read(ZervSaveLocation location)
     show(location, counts);
 }
 
-void ParameterRow::write(ZervSaveLocation location)
+void ParameterRow::write(ZervSaveLocation location, const std::optional<Counts>& counts)
 {
     if (!calls.set) return;
-    const std::optional<Counts> counts = countsIn(location);
     if (!counts) return tellNoValue(link, calls.setter, writeFailure.noChoiceMessage);
     if (set(location, *counts) != ZervSuccess)
         return showFailure(writeFailure, calls.setter, location, counts->front());
@@ -96,26 +97,26 @@ int ParameterRow::set(ZervSaveLocation location, const Counts& counts)
     return result;
 }
 
+QString ParameterRow::noChoiceText() const
+{
+    return writeFailure.noChoiceMessage ? writeFailure.noChoiceMessage
+                                        : QString("%1() - failed (no value)").arg(calls.setter);
+}
+
 // One field for both locations shows only one of them.
 bool ParameterRow::isShown(ZervSaveLocation location) const
 {
     return fields[ZervRam] != fields[ZervEeprom] || location == shown;
 }
 
-bool ParameterRow::readAgain()
-{
-    for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
-        for (SettingField* field : fields[location])
-            if (isFilled(location)) field->setOutdated(true);
-    return readOutdated();
-}
-
-void ParameterRow::noteWritten(const Setting& written)
+void ParameterRow::noteWritten(const Setting& written, bool replacesEntered)
 {
     if (!calls.setting.isIn(written)) return;
     for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
         for (SettingField* field : fields[location])
-            if (location <= written.location && isShown(location) && field->isRead()) field->setOutdated(true);
+            if (location <= written.location && isShown(location) &&
+                (replacesEntered ? field->isFilled() : field->isRead()))
+                field->setOutdated(true);
 }
 
 bool ParameterRow::readOutdated()
@@ -176,7 +177,7 @@ void ParameterRows::read(ZervSaveLocation location)
 {
     const SensorLink::Series series(link);
     for (ParameterRow& row : rows)
-        if (row.isIn(group)) row.read(location);
+        if (belongs(row)) row.read(location);
 }
 
 void ParameterRows::write(ZervSaveLocation location)
@@ -185,11 +186,25 @@ void ParameterRows::write(ZervSaveLocation location)
     {
         const SensorLink::Series series(link);
         for (ParameterRow& row : rows)
-            if (row.isIn(group)) unwritten += row.writeFilled(location);
+            if (belongs(row)) unwritten += row.writeFilled(location);
     }
     unwritten.removeAll({});
     if (!unwritten.isEmpty())
         showMessage(QString("Not written to the %1:\n\n%2").arg(nameOf(location), unwritten.join('\n')));
+}
+
+QString ParameterRows::writeShown(ZervSaveLocation location)
+{
+    // All values first: the fields may be forgotten as soon as the sensor answers.
+    std::vector<std::pair<ParameterRow*, std::optional<ParameterRow::Counts>>> shown;
+    for (ParameterRow& row : rows) {
+        if (!belongs(row) || row.isEmpty<QCheckBox>(location)) continue;
+        if (row.isEmpty<QComboBox>(location)) return row.noChoiceText();
+        shown.emplace_back(&row, row.countsIn(location));
+    }
+    for (const auto& [row, counts] : shown)
+        row->write(location, counts);
+    return {};
 }
 
 void showMessage(const QString& text) { messageBox(nullptr, QMessageBox::NoIcon, text); }

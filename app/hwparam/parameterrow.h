@@ -82,6 +82,26 @@ public:
                     return link.call(setter, set, 1000, static_cast<Value>(*count));
                 }};
     }
+    // The same where the functions take the number of a channel, or of one of several chips. call is given a function
+    // with its name before it, and its arguments between the handle and the address.
+    template <class Call, class Number, class Place, class Value>
+    static Calls callsOf(Call call, Number number, //
+                         const char* getter,
+                         int (*get)(ZervHandle*, ZervSaveLocation, Place, Value*, uint8_t, uint32_t),
+                         const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, Place, Value, uint8_t, uint32_t))
+    {
+        const auto place = [=] { return static_cast<Place>(static_cast<int>(number)); };
+        return {getter, setter, Setting(set, place()),
+                [=](ZervSaveLocation location, double* count) {
+                    Value value{};
+                    const int result = call(getter, get, location, place(), &value);
+                    *count = value;
+                    return result;
+                },
+                [=](ZervSaveLocation location, const double* count) {
+                    return call(setter, set, location, place(), static_cast<Value>(*count));
+                }};
+    }
     void useCalls(const Calls& other) { calls = other; }
 
     using Fields = std::vector<SettingField*>;
@@ -92,28 +112,35 @@ public:
           writeFailure(writeFailure)
     {}
 
+    using Counts = std::vector<double>;
+    std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
+
     void read(ZervSaveLocation location); // a sensor that has fallen silent is not asked, nor a message shown
-    void write(ZervSaveLocation location);
+    void write(ZervSaveLocation location) { write(location, countsIn(location)); }
+    void write(ZervSaveLocation location, const std::optional<Counts>& counts);
     // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
     // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
     QString writeFilled(ZervSaveLocation location);
-    // Reads again what was read from this sensor or entered by the user. What the sensor does not tell is forgotten.
+    // When the sensor has got another value: notes which fields show the old one, and later reads those again that
+    // still do. What the user has entered stays, unless it is replaced. What the sensor does not tell is forgotten.
     // False when it does not answer.
-    bool readAgain();
-    // The same when the sensor has got another value: notes which fields show the old one, and later reads those again
-    // that still do. What the user has entered since stays.
-    void noteWritten(const Setting& written);
+    void noteWritten(const Setting& written, bool replacesEntered = false);
     bool readOutdated();
     void forgetRam(); // what was read from there
 
     bool isFilled(ZervSaveLocation location) const;
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
+    bool hasInName(const QString& part) const { return name.contains(part); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
+    // Whether its field is such a widget, and has no value.
+    template <class Widget> bool isEmpty(ZervSaveLocation location) const
+    {
+        return qobject_cast<Widget*>(fields[location].front()->widget) && !countsIn(location);
+    }
+    QString noChoiceText() const; // for the command log
 
 private:
-    using Counts = std::vector<double>;
     void mark(const Failure& failure, ZervSaveLocation location);
-    std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
     int set(ZervSaveLocation location, const Counts& counts);
     bool isShown(ZervSaveLocation location) const;
     void show(ZervSaveLocation location, const Counts& counts);
@@ -143,23 +170,26 @@ inline constexpr Special SlowWrite{false, 5000};
 
 } // namespace tables
 
-// The rows in a group box or on a page, in the order of their table. A row that fails does not stop the others, but a
-// sensor that falls silent does.
+// The rows in a group box or on a page, or others that belong together, in the order of their table. A row that fails
+// does not stop the others, but a sensor that falls silent does.
 class ParameterRows
 {
 public:
-    ParameterRows(SensorLink& link, std::vector<ParameterRow>& rows, const QWidget* group)
-        : link(link), rows(rows), group(group)
+    ParameterRows(SensorLink& link, std::vector<ParameterRow>& rows, std::function<bool(const ParameterRow&)> belongs)
+        : link(link), rows(rows), belongs(std::move(belongs))
     {}
 
     void read(ZervSaveLocation location);
     // Leaves out what no field was filled with. One message tells in the end what was not written.
     void write(ZervSaveLocation location);
+    // Writes what the fields show, whoever put it there; but nothing when a chooser is empty. Gives the text for the
+    // command log then. An empty check box stands for what the sensor has.
+    QString writeShown(ZervSaveLocation location);
 
 private:
     SensorLink& link;
     std::vector<ParameterRow>& rows;
-    const QWidget* group;
+    const std::function<bool(const ParameterRow&)> belongs;
 };
 
 // Waits until the user has read it.

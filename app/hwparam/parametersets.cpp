@@ -72,17 +72,22 @@ bool HardwareParameterDialog::readParameterSetFromSensor(sensorParameterSet_t* s
 bool HardwareParameterDialog::writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText)
 {
     errorText->clear();
+    SensorLink replacing(link, [this](const Setting& written) {
+        noteWritten(written, true);
+        for (ParameterRow& row : rows)
+            row.noteWritten(written, true);
+    });
     return whileStopped(link, errorText, [&] {
-        const bool answers = writeParameters(link, productCode, set, *errorText) && readRowsAgain();
+        const bool answers = writeParameters(replacing, productCode, set, *errorText) && readRowsAgain();
         if (!answers) forgetFields(); // it may have new values all the same
         return answers;
     });
 }
 
-// All that the pages show of the sensor. False when it does not answer.
+// What has been written. False when the sensor does not answer.
 bool HardwareParameterDialog::readRowsAgain()
 {
-    return std::all_of(rows.begin(), rows.end(), [](ParameterRow& row) { return row.readAgain(); });
+    return std::all_of(rows.begin(), rows.end(), [](ParameterRow& row) { return row.readOutdated(); });
 }
 
 bool HardwareParameterDialog::enableRawOutputDebug()

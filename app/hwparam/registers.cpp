@@ -1,8 +1,46 @@
-// What the pages of the chips share: register texts, and words sent over the board's SPI.
+// What the pages of the chips share: their rows, register texts, and words sent over the board's SPI.
 #include "hwparam/hardwareparameterdialog.h"
 
+#include <QComboBox>
 #include <QLineEdit>
 #include <QRegularExpression>
+#include <algorithm>
+
+void HardwareParameterDialog::addRow(QWidget* both, const ParameterRow::Calls& calls,
+                                     const ParameterRow::Failure& readFailure,
+                                     const ParameterRow::Failure& writeFailure)
+{
+    const ParameterRow::Fields fields = {&field(both)};
+    rows.emplace_back(both->objectName().section('_', 1), link, calls, fields, fields, readFailure, writeFailure);
+}
+
+void HardwareParameterDialog::addRow(QWidget* items, const std::vector<int>& codes, ParameterRow::Calls calls,
+                                     const std::function<int(const char*)>& unknown, const char* noChoiceText)
+{
+    auto* chooser = qobject_cast<QComboBox*>(items);
+    for (size_t i = 0; chooser && i < codes.size(); ++i)
+        chooser->setItemData(static_cast<int>(i), codes[i]);
+    calls.get = [=, getter = calls.getter, get = calls.get](ZervSaveLocation location, double* count) {
+        const int result = get(location, count);
+        if (result != ZervSuccess) return result;
+        const auto code = std::find(codes.begin(), codes.end(), *count);
+        if (code == codes.end()) return unknown(getter);
+        if (!chooser) *count = static_cast<double>(code - codes.begin());
+        return result;
+    };
+    if (!chooser)
+        calls.set = [=, set = calls.set](ZervSaveLocation location, const double* isChecked) {
+            const double code = codes[*isChecked != 0];
+            return set(location, &code);
+        };
+    addRow(items, calls, {}, {false, nullptr, noChoiceText});
+}
+
+void HardwareParameterDialog::writeShown(ParameterRows group)
+{
+    const QString unwritten = group.writeShown(ZervRam);
+    if (!unwritten.isEmpty()) appendCommandLog(unwritten);
+}
 
 bool HardwareParameterDialog::report(const QString& call, int result)
 {

@@ -1,6 +1,7 @@
 // Every button of the pages for chips and boards. What a page writes to a chip it shows again after reading it back.
 #include "pagebuttons.h"
 
+#include <QDoubleSpinBox>
 #include <QLineEdit>
 
 namespace {
@@ -21,6 +22,15 @@ struct Chips : PageButtons
     std::string colour(const char* field)
     {
         return find<QWidget>(field)->styleSheet().section(": ", 1).remove(";}").toStdString();
+    }
+    // A sensor that does not tell its serial number may be another one.
+    void exchangeSensor()
+    {
+        sensor.behave(refusing({0xD2, 0x00, 0x00}));
+        EXPECT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
+        sensor.behave({});
+        requests();
+        log();
     }
     void choose(const QString& items, int index) { find<QComboBox>(items)->setCurrentIndex(index); }
     void tick(const QString& box, bool on) { find<QAbstractButton>(box)->setChecked(on); } // without a click
@@ -306,6 +316,39 @@ TEST_F(Chips, Adf5904)
     expectAllClicked("tab_adf5904");
 }
 
+TEST_F(Chips, ShowNothingOfTheLastSensorOnAnOpenPage)
+{
+    press("radioButton_adf5901_GuiFunctions");
+    click({"pushButton_adf5901_VcoSendR0",
+           {{"lineEdit_adf5901_VcoR0", "0x80FF2440"}},
+           {"D1 ED 42 00 01 00 20 80 FF 24 40"}});
+    press("pushButton_adf5901_ReadBackRegisters");
+    press("radioButton_adf5901_DspFunctions");
+    expect({{"comboBox_adf5901_TxOutputEnable", "Tx1 enabled"}});
+
+    exchangeSensor();
+    expect({{"comboBox_adf5901_TxOutputEnable", ""}});
+    for (const char* button : {"pushButton_adf5901_InitVcoDsp", "pushButton_adf5901_RecalibrateVCO"})
+        click({button, {}, {}, {}, {NoValue}});
+    press("pushButton_adf5901_ReadBackRegisters");
+    requests();
+    click({"pushButton_adf5901_InitVcoDsp", {}, {"D1 ED 47 00 50 B3 BE C9 00"}});
+}
+
+TEST_F(Chips, AZeroThatWasReadIsAValue)
+{
+    exchangeSensor();
+    click({"pushButton_DSP_3659_WriteVcoCalibRefCode", {}, {}, {}, {NoValue}});
+    press("pushButton_DSP_3659_UpdateFunctionTabValues");
+    requests();
+    click({"pushButton_DSP_3659_WriteVcoCalibRefCode", {}, {"D7 02 29 01 00"}});
+
+    // Whoever leaves a field leaves it so.
+    QFocusEvent out(QEvent::FocusOut);
+    QCoreApplication::sendEvent(find<QWidget>("doubleSpinBox_VoltMont_V_Jetson"), &out);
+    EXPECT_EQ(find<QDoubleSpinBox>("doubleSpinBox_VoltMont_V_Jetson")->cleanText(), "0.00");
+}
+
 TEST_F(Chips, Afe5818)
 {
     const struct
@@ -385,6 +428,36 @@ TEST_F(Chips, Afe5818)
            {"D1 ED 6A 02 C4"},
            {{"lineEdit_AFE5818_Register_Read_Data", "0x0ABC"}}});
     expectAllClicked("tab_afe5818");
+}
+
+TEST_F(Chips, Afe5818SetsNoGroupWithAnEmptyChooser)
+{
+    enter({{"comboBox_AFE5818_ADC_TestPattern", "Custom"}, {"comboBox_AFE5818_VCA_LNA_Gain", "24dB"}});
+    sensor.answerNext({0xD1, 8}); // an unknown test pattern
+    sensor.answerNext({0xD1, 9}); // and power mode
+    press("pushButton_AFE5818_Registers_update");
+    expect({{"comboBox_AFE5818_ADC_TestPattern", ""}, {"comboBox_AFE5818_VCA_PowerMode", "Low Noise"}});
+    requests();
+    log();
+    click({"pushButton_AFE5818_ADC_TestPattern_Set"});
+    EXPECT_EQ(log(), Lines{"Zerv_setAFE5818AdcTestPattern() - failed (no value)"});
+
+    exchangeSensor();
+    enter({{"comboBox_AFE5818_VCA_LNA_Gain", "24dB"}, {"comboBox_AFE5818_VCA_LNA_InputClamp", "Auto"}});
+    click({"pushButton_AFE5818_VCA_LNA_Set"});
+    EXPECT_EQ(log(), Lines{"Zerv_setAFE5818VcaLnaHPF() - failed (no value)"});
+
+    // The boxes stay as the chip has them, but other power modes have no low noise figure.
+    click({"pushButton_AFE5818_VCA_LNA_Set",
+           {{"comboBox_AFE5818_VCA_LNA_HPF", "50kHz"}},
+           {"D1 ED 53 00 01 02", "D1 ED 55 00 01 01", "D1 ED 59 00 01 00"}});
+    click({"pushButton_AFE5818_VCA_Power",
+           {{"comboBox_AFE5818_VCA_PowerMode", "Low Noise"}, {"comboBox_AFE5818_VCA_PowerDown", "None"}},
+           {"D1 ED 4D 00 01 00", "D1 ED 51 00 01 00"}});
+    click({"pushButton_AFE5818_VCA_Power",
+           {{"comboBox_AFE5818_VCA_PowerMode", "Low Power"}},
+           {"D1 ED 4D 00 01 01", "D1 ED 4F 00 01 01", "D1 ED 51 00 01 00"}});
+    EXPECT_EQ(find<QCheckBox>("checkBox_AFE5818_VCA_NF")->checkState(), Qt::PartiallyChecked);
 }
 
 TEST_F(Chips, Sync)
@@ -539,6 +612,59 @@ TEST_F(Transceiver, SaysWhichCodeItDoesNotKnow)
               4 + 4 * 6);
     EXPECT_THAT(lines, testing::IsSupersetOf({"Zerv_getCAL60A2T4RTxPower() - invalid returned value",
                                               "Zerv_getCAL60A2T4RRxOutput() - invalid returned value"}));
+}
+
+TEST_F(Transceiver, SetsNoGroupWithAnEmptyChooser)
+{
+    exchangeSensor();
+    press("pushButton_CAL60A2T4R_Read_All"); // all codes are zero, and so are the power steps
+    requests();
+    log();
+    const struct
+    {
+        const char* button;
+        std::vector<std::pair<const char*, const char*>> choosers; // with their names in the command log
+        size_t writes;
+    } groups[] = {{"Rx2_Set",
+                   {{"Rx2_TIA_Gain", "TIA Gain"},
+                    {"Rx2_VGA1_Gain", "VGA1 Gain"},
+                    {"Rx2_VGA2_Gain", "VGA2 Gain"},
+                    {"Rx2_HPF1", "HPF1"},
+                    {"Rx2_HPF2", "HPF2"},
+                    {"Rx2_Output", "RX Output"}},
+                   6},
+                  {"Tx1_Set", {{"Tx_Power_Tx1", "Tx1 Power"}}, 2},
+                  {"Tx2_Set", {{"Tx_Power_Tx2", "Tx2 Power"}}, 2},
+                  {"Tx_LoopFilterBandWidth_Set", {{"Tx_PLL_LoopFilter", "Tx LoopFilter"}}, 1}};
+    for (const auto& [name, choosers, writes] : groups) {
+        const QString button = QString("pushButton_CAL60A2T4R_") + name;
+        for (const auto& [chooser, called] : choosers) {
+            click({button});
+            EXPECT_EQ(log(), Lines{std::string("Invalid ") + called + " combox box input value"});
+            choose(QString("comboBox_CAL60A2T4R_") + chooser, 1);
+        }
+        press(button);
+        EXPECT_EQ(requests().size(), writes) << name;
+        log();
+    }
+}
+
+TEST_F(Transceiver, GetsWholeGroupsWhenItWasSilent)
+{
+    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 500), 0);
+    press("pushButton_CAL60A2T4R_Rx1_Set");
+    enter({{"spinBox_CAL60A2T4R_Tx_PowerStep_Tx1", "3"}});
+    log();
+    sensor.behave(silent());
+    press("pushButton_CAL60A2T4R_Tx1_Set");
+    EXPECT_EQ(log(), (Lines{"Zerv_setCAL60A2T4RTxEnable() - failed", "Zerv_setCAL60A2T4RTxPower() - failed"}));
+
+    sensor.behave(refusing({0xD2, 0x00, 0x00})); // its fields are forgotten with the first answer
+    requests();
+    click({"pushButton_CAL60A2T4R_Rx1_Set",
+           {},
+           {"D6 01 04", "D1 ED 70 00 01 0F", "D2 00 00", "D1 ED 72 00 01 01", "D1 ED 74 00 01 01", "D1 ED 76 00 01 01",
+            "D1 ED 78 00 01 01", "D1 ED 7A 00 01 01"}});
 }
 
 TEST_F(Transceiver, Ak5804)

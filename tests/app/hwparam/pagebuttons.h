@@ -50,6 +50,9 @@ struct PageButtons : testing::Test
         std::string place{}; // what stands between location and value
     };
 
+    // The message box when there is nothing to write.
+    static constexpr const char* NoValue = "Nothing was written: there is no value. Read it or enter one first.";
+
     explicit PageButtons(int model = 3422) : sensor(static_cast<uint16_t>(model))
     {
         EXPECT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);

@@ -106,6 +106,8 @@ TEST_F(ParameterFiles, OfAnotherModelAreLoadedOnlyWhenTheUserWantsIt)
     EXPECT_EQ(messages.take(), AnotherModel);
     EXPECT_EQ(requests(), Requests());
 
+    press("pushButton_AFE5818_Registers_update"); // which the file does not change
+    requests();
     messages.answer = QMessageBox::Ok;
     load(path);
     EXPECT_EQ(messages.take(), lines({AnotherModel, Written}));
@@ -219,6 +221,7 @@ TEST(ParameterFile, ShowsInAllWindowsWhatItBroughtBack)
     EXPECT_EQ(bench.messages(), "Parameter successfully written to file!");
 
     write(7);
+    field->setValue(8); // not written yet
     bench.press("rbClusteringOff");
     chooseFile(folder.filePath("site.1.log")); // so it was named
     bench.press("actionLoad_Parameter_from_File");

@@ -5,8 +5,6 @@
 
 namespace {
 
-constexpr const char* NoValue = "Nothing was written: there is no value. Read it or enter one first.";
-
 struct Threshold : PageButtons
 {
     static Row mimo(const char* name, const char* shown, const char* request, const char* value)

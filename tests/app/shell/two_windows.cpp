@@ -179,7 +179,7 @@ TEST(TwoWindows, ShowWhatTheSensorHasWhenItIsBackBehindTheMessage)
 {
     TwoWindows windows(3422);
     windows.click("pushButton_targetClusteringEnable_RAM_read");
-    for (int unanswered = 0; unanswered < 3; ++unanswered) // the write, and what the pages ask then
+    for (int unanswered = 0; unanswered < 2; ++unanswered) // the write, and whether it answers again
         windows.sensor.answerNextWithLine({});
     windows.press("rbClusteringOff");
     EXPECT_EQ(windows.messages(), "Target Clustering Enable/Disable failed!");

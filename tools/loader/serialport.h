@@ -1,8 +1,8 @@
 // A serial port whose every wait is bounded. A port that went away throws boost::system::system_error.
 #pragma once
 
-#include <boost/asio/io_context.hpp>
-#include <boost/asio/serial_port.hpp>
+#include "link/timedserialport.h"
+
 #include <chrono>
 #include <cstdint>
 #include <string>
@@ -21,8 +21,5 @@ public:
     std::size_t read(uint8_t* buffer, std::size_t count, std::chrono::milliseconds timeout);
 
 private:
-    bool finishWithin(std::chrono::milliseconds timeout);
-
-    boost::asio::io_context events;
-    boost::asio::serial_port port;
+    TimedSerialPort line;
 };

@@ -19,7 +19,7 @@ struct sensorInfo
     uint16_t productCode;
 };
 
-// One open port. Whoever uses it holds handleLock.
+// One open port. Whoever uses it holds handleMutex.
 class ZervHandleIntern
 {
 public:
@@ -38,7 +38,7 @@ public:
     void expectLateAnswer(uint8_t address, uint8_t code) { unanswered[address] = {code}; }
 
     const std::string portName;
-    FairMutex handleLock;
+    FairMutex handleMutex;
     std::unordered_map<int, sensorInfo> sensors; // by address
     Frame answer;
 

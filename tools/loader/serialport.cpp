@@ -18,13 +18,13 @@ SerialPort::SerialPort(const std::string& name)
     if (const error_code error = line.setOptions(115200)) throw system_error(error);
 }
 
-void SerialPort::write(const std::vector<uint8_t>& block)
+void SerialPort::writeBlock(const std::vector<uint8_t>& block)
 {
     if (const error_code error = line.write(block, steady_clock::now() + std::chrono::seconds(2)))
         throw system_error(error);
 }
 
-std::size_t SerialPort::read(uint8_t* buffer, std::size_t count, std::chrono::milliseconds timeout)
+std::size_t SerialPort::readBytes(uint8_t* buffer, std::size_t count, std::chrono::milliseconds timeout)
 {
     const auto deadline = steady_clock::now() + timeout;
     error_code error;

@@ -15,10 +15,10 @@ public:
     // control.
     explicit SerialPort(const std::string& name);
 
-    void write(const std::vector<uint8_t>& block);
+    void writeBlock(const std::vector<uint8_t>& block);
 
     // Waits for `count` bytes, but no longer than told. Returns how many came.
-    std::size_t read(uint8_t* buffer, std::size_t count, std::chrono::milliseconds timeout);
+    std::size_t readBytes(uint8_t* buffer, std::size_t count, std::chrono::milliseconds timeout);
 
 private:
     TimedSerialPort line;

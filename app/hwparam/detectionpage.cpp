@@ -70,13 +70,18 @@ void HardwareParameterDialog::on_rB_f32value_clicked()
     ui->lineEdit_f32value->setEnabled(true);
 }
 
+ZervSaveLocation HardwareParameterDialog::directParameterLocation() const
+{
+    const bool onlyEeprom =
+        ui->cB_directParameterSetGet_EEPROM->isChecked() && !ui->cb_directParameterSetGet_RAM->isChecked();
+    return onlyEeprom ? ZervEeprom : ZervRam;
+}
+
 // What the user chose, once both numbers are there.
 std::optional<HardwareParameterDialog::DirectParameter> HardwareParameterDialog::directParameter() const
 {
     DirectParameter chosen;
-    const bool onlyEeprom =
-        ui->cB_directParameterSetGet_EEPROM->isChecked() && !ui->cb_directParameterSetGet_RAM->isChecked();
-    chosen.location = onlyEeprom ? ZervEeprom : ZervRam;
+    chosen.location = directParameterLocation();
     bool isNumber;
     chosen.module = ui->lineEdit_modul->text().toUInt(&isNumber, 16);
     if (!isNumber) {

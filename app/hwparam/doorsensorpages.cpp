@@ -82,7 +82,7 @@ void HardwareParameterDialog::on_pushButton_Zerv3417_frequencyRegulationDisable_
 void HardwareParameterDialog::on_pushButton_Zerv3417_setPwmDutyCycle_clicked()
 {
     row("ZERV3417_FREQ_F32_PWM_DUTY_CYCLE").write(ZervRam);
-    on_pushButton_getPwmDutyCycle_clicked();
+    readZerv3417PwmDutyCycle();
 }
 
 // ---- Error buffer ----

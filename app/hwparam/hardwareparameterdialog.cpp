@@ -210,8 +210,8 @@ void HardwareParameterDialog::on_pushButton_ClearCommandLog_clicked() { ui->plai
 void HardwareParameterDialog::on_comboBox_ShowProductHwParamterDialog_currentTextChanged(const QString& text)
 {
     for (const SensorModel& model : SensorModel::all())
-        if (text == model.name) return showPages(model.pages);
-    showPages(SensorModel::EveryPage);
+        if (text == model.name) return showProductTabs(model.pages);
+    showProductTabs(SensorModel::EveryPage);
 }
 
 void HardwareParameterDialog::selectProduct(uint16_t product)
@@ -221,7 +221,7 @@ void HardwareParameterDialog::selectProduct(uint16_t product)
     ui->comboBox_ShowProductHwParamterDialog->setCurrentText(shown.name);
 }
 
-void HardwareParameterDialog::showPages(SensorModel::Pages shown)
+void HardwareParameterDialog::showProductTabs(SensorModel::Pages shown)
 {
     const SensorLink::Series series(link);
     using M = SensorModel;
@@ -263,9 +263,9 @@ void HardwareParameterDialog::showPages(SensorModel::Pages shown)
     if (shown & (All | Mimo)) initDirectParameterAccess();
     if (shown == Door) {
         ui->pushButton_bgt24ltr22_ramRead->click();
-        on_pushButton_Zerv3417_getTxAntenna_clicked();
-        on_pushButton_Zerv3417_getDacValue_clicked();
-        on_pushButton_getPwmDutyCycle_clicked();
+        readZerv3417TxAntenna();
+        readZerv3417DacValue();
+        readZerv3417PwmDutyCycle();
     }
     if (shown == Dsp) {
         setADF5901FunctionMode(true);

@@ -56,7 +56,7 @@ public:
 
     SensorLink& sensorLink() { return linkOfOthers; }
     ZervHandle* getHandle() const { return link.handle(); } // null without a link
-    uint8_t getSensorAddress() const { return link.address(); }
+    uint8_t getSensorAddress() const { return link.sensorAddress(); }
     QString getPortName() const { return link.portName(); } // empty without a link
 
     // As text, "-1" after a failure. The first two also show it on the product page.
@@ -69,8 +69,6 @@ public:
     bool getFirmwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getRfeHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
     bool getDspHardwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor);
-    // Several of these, as long as the sensor answers.
-    SensorLink::Series askInSeries() { return SensorLink::Series(link); }
 
     // Whole parameter sets in the sensor's EEPROM. The text, empty at first, gets the name of the last failed call.
     bool readParameterSetFromSensor(sensorParameterSet_t* set, QString* errorText);
@@ -200,11 +198,11 @@ private slots:
     void on_pushButton_Zerv3417_stopMeasurement_clicked();
     void on_pushButton_Zerv3417_frequencyRegulationEnable_clicked();
     void on_pushButton_Zerv3417_frequencyRegulationDisable_clicked();
-    void on_pushButton_Zerv3417_getTxAntenna_clicked() { row("Zerv3417_txAntenna").read(ZervRam); }
+    void on_pushButton_Zerv3417_getTxAntenna_clicked() { readZerv3417TxAntenna(); }
     void on_pushButton_Zerv3417_setTxAntenna_clicked() { row("Zerv3417_txAntenna").write(ZervRam); }
-    void on_pushButton_Zerv3417_getDacValue_clicked() { row("ZERV3417_FREQ_UI16_DAC_VALUE").read(ZervRam); }
+    void on_pushButton_Zerv3417_getDacValue_clicked() { readZerv3417DacValue(); }
     void on_pushButton_Zerv3417_setDacValue_clicked() { row("ZERV3417_FREQ_UI16_DAC_VALUE").write(ZervRam); }
-    void on_pushButton_getPwmDutyCycle_clicked() { row("ZERV3417_FREQ_F32_PWM_DUTY_CYCLE").read(ZervRam); }
+    void on_pushButton_getPwmDutyCycle_clicked() { readZerv3417PwmDutyCycle(); }
     void on_pushButton_Zerv3417_setPwmDutyCycle_clicked();
     void on_pushButton_Zerv3417_getDeviceMode_clicked() { row("Zerv3417_deviceMode").read(ZervRam); }
     void on_pushButton_Zerv3417_setDeviceMode_clicked() { row("Zerv3417_deviceMode").write(ZervRam); }
@@ -321,7 +319,7 @@ private:
     void initComboBoxes();
     void addRows();
     void selectProduct(uint16_t product);
-    void showPages(SensorModel::Pages shown);
+    void showProductTabs(SensorModel::Pages shown);
     QScrollArea* scrollAreaOf(QWidget* page);
     void useAzimuthCalibrationOf(const SensorModel& model);
 
@@ -358,6 +356,7 @@ private:
         ParameterEnum_u number;
     };
     void initDirectParameterAccess();
+    ZervSaveLocation directParameterLocation() const;
     std::optional<DirectParameter> directParameter() const;
 
     void readRcsTable(ZervSaveLocation location);
@@ -373,6 +372,9 @@ private:
 
     void addBgt24ltr22Rows();
     void addDoorSensorRows();
+    void readZerv3417TxAntenna() { row("Zerv3417_txAntenna").read(ZervRam); }
+    void readZerv3417DacValue() { row("ZERV3417_FREQ_UI16_DAC_VALUE").read(ZervRam); }
+    void readZerv3417PwmDutyCycle() { row("ZERV3417_FREQ_F32_PWM_DUTY_CYCLE").read(ZervRam); }
 
     // Calls a function for the sensor, with the dialog's time-out, and tells the outcome in the command log.
     template <class... Parameters, class... Arguments>

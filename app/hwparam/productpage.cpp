@@ -113,7 +113,7 @@ void HardwareParameterDialog::on_pushButton_ResetSensor_clicked()
     QPushButton* button = ui->pushButton_ResetSensor;
     button->setText("waiting");
     button->repaint();
-    link.check("Zerv_ResetSensor", Zerv_ResetSensor(link.handle(), link.address()));
+    link.check("Zerv_ResetSensor", Zerv_ResetSensor(link.handle(), link.sensorAddress()));
     for (int seconds = 5; seconds > 0; --seconds) {
         button->setText(QString("waiting (%1s)").arg(seconds));
         pause(1000);

@@ -79,7 +79,7 @@ public:
 
     ZervHandle* handle() const { return port->handle; } // null when no port is open
     const QString& portName() const { return port->name; }
-    uint8_t address() const { return port->sensor; }
+    uint8_t sensorAddress() const { return port->sensor; }
 
     // Calls a function for the sensor, with these arguments between the handle and the address.
     template <class... Parameters, class... Arguments>
@@ -93,7 +93,7 @@ public:
     int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
         if (isSilent()) return NotAsked;
-        const int result = noteSilence(function(handle(), arguments..., address(), timeout));
+        const int result = noteSilence(function(handle(), arguments..., sensorAddress(), timeout));
         if constexpr (sizeof...(Arguments) > 0) { // those without values change no setting, and tell none
             noteAnswer(result);
             constexpr bool gets = (std::is_pointer_v<Arguments> || ...);

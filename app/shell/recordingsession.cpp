@@ -55,7 +55,7 @@ QString chooseName(QWidget* parent, const qRecordData& recording)
 // What the sensor tells of itself over its UART link.
 void identify(HardwareParameterDialog& sensor, recHeader_t& header)
 {
-    const SensorLink::Series series = sensor.askInSeries();
+    const SensorLink::Series series(sensor.sensorLink());
     header.serialNumber = static_cast<uint64_t>(sensor.getSerialNumber());
     auto &firmware = header.firmwareVersion, &rfe = header.rfeHardwareVersion, &dsp = header.dspHardwareVersion;
     sensor.getFirmwareVersion(firmware[0], firmware[1], firmware[2]);

@@ -81,6 +81,7 @@ void MainWindow::connectWatcher(SerialConnectionWatcher& watcher)
     using Watcher = SerialConnectionWatcher;
     const auto ask = [&](auto signal, auto slot) { connect(this, signal, &watcher, slot, Qt::QueuedConnection); };
     ask(&MainWindow::signal_AddSystem, &Watcher::slot_ConnectSystem);
+    connect(this, &MainWindow::signal_RemoveSystem, &watcher, &Watcher::announceExit, Qt::DirectConnection);
     ask(&MainWindow::signal_RemoveSystem, &Watcher::slot_ExitSystem);
     ask(&MainWindow::signal_StartAquisition, &Watcher::slot_StartAquisition);
     ask(&MainWindow::signal_StopAquisition, &Watcher::slot_StopAquisition);

@@ -51,14 +51,27 @@ bool SerialConnectionWatcher::event(QEvent* event)
     return workerThread.isInterruptionRequested() || QObject::event(event);
 }
 
+void SerialConnectionWatcher::announceExit(const QString& systemKey)
+{
+    const QMutexLocker lock(&mutex);
+    leaving.insert(systemKey);
+}
+
+bool SerialConnectionWatcher::isLeaving(const QString& systemKey)
+{
+    const QMutexLocker lock(&mutex);
+    return leaving.contains(systemKey);
+}
+
 // Runs a function of zervlink for a system: function(handle, arguments..., address, time-out). Gives whether it
 // succeeded.
 template <class Function, class... Arguments>
 bool SerialConnectionWatcher::call(const QString& systemKey, Function* function, Arguments... arguments)
 {
-    const auto found = systems.constFind(systemKey);
-    if (found == systems.constEnd()) return false;
+    const auto found = systems.find(systemKey);
+    if (found == systems.end() || (found->isSilent && isLeaving(systemKey))) return false;
     const int result = function(handle, arguments..., found->address, TimeOut);
+    found->isSilent = result == ZervTimeout;
     if (result != ZervSuccess) emit signal_Error(systemKey, ZervResult(result));
     return result == ZervSuccess;
 }
@@ -86,6 +99,10 @@ void SerialConnectionWatcher::slot_ConnectSystem(const QString& wantedPort, Zerv
 
 void SerialConnectionWatcher::slot_ExitSystem(const QString& systemKey)
 {
+    {
+        const QMutexLocker lock(&mutex);
+        leaving.remove(systemKey);
+    }
     if (!systems.contains(systemKey)) return;
     int result = Zerv_exitSystem(handle, systems.take(systemKey).address);
     if (const int closing = closeUnusedPort()) result = closing;
@@ -201,7 +218,7 @@ void SerialConnectionWatcher::slot_GetTargetList()
 {
     qint64 pause = -1;
     for (auto s = systems.begin(); s != systems.end() && !workerThread.isInterruptionRequested(); ++s) {
-        if (!s->acquisitionRunning) continue;
+        if (!s->acquisitionRunning || isLeaving(s.key())) continue;
         if (s->rest.hasExpired()) {
             QElapsedTimer time;
             time.start();

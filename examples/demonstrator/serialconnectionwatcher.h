@@ -8,7 +8,9 @@
 
 #include <QDeadlineTimer>
 #include <QHash>
+#include <QMutex>
 #include <QObject>
+#include <QSet>
 #include <QThread>
 #include <QTimer>
 #include <zervlink.h>
@@ -31,6 +33,9 @@ public:
     ~SerialConnectionWatcher() override; // waits for the call that runs
 
     void end(); // after that call, and without waiting for it
+
+    // Before slot_ExitSystem, from any thread: what still waits for a silent system is then dropped.
+    void announceExit(const QString& systemKey);
 
 public slots:
     // Requests for other ports are ignored, too.
@@ -82,6 +87,7 @@ private:
     struct system
     {
         uint8_t address;
+        bool isSilent = false; // it did not answer the last request
         bool acquisitionRunning = false;
         int lastFetch = ZervSuccess; // the last target list's result
         QDeadlineTimer rest{};       // after a failure no target list is fetched before it ends
@@ -90,6 +96,7 @@ private:
     bool event(QEvent* event) override;
     template <class Function, class... Arguments>
     bool call(const QString& systemKey, Function* function, Arguments... arguments);
+    bool isLeaving(const QString& systemKey);
     void setAcquisitionRunning(const QString& systemKey, bool running);
     void slot_GetTargetList();
     int closeUnusedPort();
@@ -100,4 +107,6 @@ private:
     QThread workerThread;
     QTimer nextTargetLists{this};
     QHash<QString, system> systems; // by their names
+    QMutex mutex;                   // guards the names below
+    QSet<QString> leaving;          // systems that are about to be removed
 };

@@ -33,11 +33,12 @@ int zerv_api::cmdResetSensor(ZervHandle* handle, uint8_t address)
     const int sent = set(handle, zerv_commands_Sd2_BC::cmdResetSensor(address, Host), 500);
     if (sent == ZervPortClosed || sent == ZervPortGone || sent == ZervRefused) return sent;
     for (int attempt = 0; port && attempt < 10; ++attempt) {
-        port->forgetLateAnswer(address);
+        port->expectLateAnswer(address, 0);
         uint16_t productCode;
         const int result = cmdGetProductInfo(handle, &productCode, address, 1000);
         if (result == ZervPortGone) return result;
         if (result) continue;
+        if (attempt > 0) port->expectLateAnswer(address, 0xD6); // to another attempt
         const sensorInfo* sensor = registeredSensor(handle, address);
         return !sensor || sensor->productCode == productCode ? ZervSuccess : ZervRefused;
     }

@@ -42,7 +42,7 @@ int locked(int (Family::*command)(ZervHandle*, Parameters...), ZervHandle* handl
     return guarded(ZervPortFailed, [&] {
         const auto port = myInterFaceDll.find(handle); // outlives its lock, also when the command closes it
         std::unique_lock<FairMutex> lock;
-        if (port) lock = std::unique_lock(port->handleLock);
+        if (port) lock = std::unique_lock(port->handleMutex);
         const int result = (myInterFaceDll.*command)(handle, arguments...);
         return port || result == ZervNullPointer ? result : ZervPortClosed; // whatever else was wrong
     });

@@ -11,13 +11,13 @@
  *
  * Every function returns a ZervResult as an int, 0 for success. What a function reads it stores through pointers, and
  * only when it succeeds, unless told otherwise. The last two arguments of a command are the sensor's address and the
- * time in milliseconds that it may take. A late answer may still come in the two seconds after a time-out. So that it
- * is not taken for another's, the sensor's next command waits for it so long, and then asks whether the sensor answers
- * again, which may take the command's time once more.
+ * time in milliseconds that it may take. After a time-out the answer may still come. So that it is not taken for
+ * another's, the sensor's next command first asks whether the sensor answers again. While it does not, a command may
+ * take four times its time and two seconds more, and at a sensor that is not registered some seconds more.
  *
  * Any thread may call. Calls on one port wait for each other and are served in the order in which they came; calls on
  * two ports run side by side. pthread_cancel takes effect after the call. After a fork only one of the two processes
- * may use the open ports; that the other one ends does not matter to it.
+ * may use the open ports; that the other one ends or closes them does not matter to it.
  *
  * Enumerations tell the known values; others are passed on to the sensor, which refuses what it does not know.
  */

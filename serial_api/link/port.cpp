@@ -1,24 +1,21 @@
 #include "port.h"
 
 #include "serialline.h"
+#include "timedserialport.h"
 #include "zerv_commands_sd2_D2.h"
 #include "zerv_commands_sd2_D6.h"
 #include "zerv_processserialframe.h"
 
 #include <algorithm>
-#include <boost/asio/io_context.hpp>
-#include <boost/asio/serial_port.hpp>
-#include <boost/asio/write.hpp>
-#include <chrono>
 
-namespace asio = boost::asio;
 using boost::system::error_code;
-using namespace std::chrono_literals;
+using std::chrono::milliseconds;
+using std::chrono::steady_clock;
 
 namespace {
 
-constexpr auto Patience = 2s; // with a late answer
-constexpr auto Pause = 50ms;  // longer than any within an answer
+constexpr bool IsQuestion = true;
+constexpr auto Patience = std::chrono::seconds(2); // with a sensor that is busy
 
 unsigned interpreteBaudrate(ZervBaudrate baudrate)
 {
@@ -28,176 +25,136 @@ unsigned interpreteBaudrate(ZervBaudrate baudrate)
     return index < std::size(rates) ? rates[index] : 115200;
 }
 
+uint8_t codeOf(const Frame& frame) { return frame[codePosition(frame)]; }
+
+bool onlyReads(const Frame& request)
+{
+    constexpr uint8_t codes[] = {0xD0, 0xD2, 0xD4, 0xD6, 0xDA, 0xDB, 0xDC, 0xDD, 0xE0, 0xE1, 0xE2};
+    return std::binary_search(std::begin(codes), std::end(codes), codeOf(request));
+}
+
+int resultOf(const error_code& error)
+{
+    if (!error) return ZervSuccess;
+    return error == boost::asio::error::operation_aborted ? ZervTimeout : ZervPortGone;
+}
+
 } // namespace
 
-// The serial line. Its operations run on the calling thread and end with the deadline.
-class ZervHandleIntern::Line
+struct ZervHandleIntern::Line : TimedSerialPort
 {
-public:
-    int write(const Frame& request, Deadline deadline)
-    {
-        size_t written = 0;
-        const int result =
-            run([&](auto ended) { asio::async_write(serialPort, asio::buffer(request), ended); }, written, deadline);
-        if (result == ZervTimeout) serialline::discardOutput(serialPort); // or it would stand before the next request
-        return result;
-    }
-
-    // Puts what arrives behind the bytes received before.
-    int read(Deadline deadline)
-    {
-        constexpr size_t room = 64 * 1024;
-        if (received.size() < count + room) received.resize(2 * received.size() + room);
-        const auto free = asio::buffer(received.data() + count, received.size() - count);
-        size_t added = 0;
-        const int result = run([&](auto ended) { serialPort.async_read_some(free, ended); }, added, deadline);
-        count += added;
-        return result;
-    }
-
-private:
-    // Starts an operation and waits until it ends or the deadline passes.
-    template <typename Start> int run(Start start, size_t& bytes, Deadline deadline)
-    {
-        bool ended = false;
-        error_code result;
-        start([&](const error_code& error, size_t transferred) {
-            ended = true;
-            result = error;
-            bytes = transferred;
-        });
-        ioService.restart();
-        while (!ended && ioService.run_one_until(deadline)) {
-        }
-        if (!ended) {
-            error_code ignored;
-            serialPort.cancel(ignored);
-            ioService.run();
-        }
-        if (!result) return ZervSuccess;
-        return result == asio::error::operation_aborted ? ZervTimeout : ZervPortGone;
-    }
-
-    asio::io_context ioService{1};
-
-public:
-    asio::serial_port serialPort{ioService};
     Frame received;   // its room is kept from one exchange to the next
     size_t count = 0; // of the bytes in it
 };
 
 ZervHandleIntern::ZervHandleIntern(std::string name) : portName(std::move(name)), line(std::make_unique<Line>()) {}
-ZervHandleIntern::~ZervHandleIntern() { serialline::letGo(line->serialPort); }
+ZervHandleIntern::~ZervHandleIntern() { serialline::letGo(line->port); }
 
 int ZervHandleIntern::open(ZervBaudrate baudrate)
 try {
-    using Port = asio::serial_port;
-    Port& port = line->serialPort;
-    if (const error_code error = serialline::open(port, portName)) return serialline::resultOfOpening(error);
-
-    error_code error;
-    const auto set = [&](const auto& option) { return !port.set_option(option, error); };
-    const bool complete = set(Port::baud_rate(interpreteBaudrate(baudrate))) && set(Port::parity(Port::parity::none)) &&
-                          set(Port::character_size(8)) && set(Port::stop_bits(Port::stop_bits::one)) &&
-                          set(Port::flow_control(Port::flow_control::none));
-    return complete ? ZervSuccess : ZervPortOption;
+    if (const error_code error = serialline::open(line->port, portName)) return serialline::resultOfOpening(error);
+    return line->setOptions(interpreteBaudrate(baudrate)) ? ZervPortOption : ZervSuccess;
 } catch (const std::exception&) {
     return ZervPortNotOpened;
 }
 
-int ZervHandleIntern::close() { return serialline::close(line->serialPort) ? ZervPortFailed : ZervSuccess; }
+int ZervHandleIntern::close() { return serialline::close(line->port) ? ZervPortFailed : ZervSuccess; }
 
 int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
 {
     answer.clear();
-    if (!line->serialPort.is_open()) return ZervPortGone;
+    if (!line->port.is_open()) return ZervPortGone;
     if (request.size() <= codePosition(request) + Trailer) return ZervBadRequest;
 
-    Unanswered& earlier = unanswered[request[codePosition(request) - 2]];
-    bool isSettled = true;
-    if (!earlier.request.empty() && std::chrono::steady_clock::now() < earlier.end) {
-        const int result = dropLateAnswer(earlier, timeout);
-        answer.clear();
-        if (result && result != ZervTimeout) return result;
-        isSettled = !result || earlier.answersOthers; // some devices never answer the question
+    const milliseconds time(timeout);
+    const uint8_t address = request[codePosition(request) - 2];
+    Unanswered& earlier = unanswered[address];
+    const bool isRegistered = sensors.count(address);
+    // Another device may not know the questions, and is asked once.
+    int result = isRegistered || !earlier.isAsked ? ask(earlier, address, time) : ZervTimeout;
+    answer.clear();
+    if (result == ZervTimeout && isRegistered) {
+        if (!onlyReads(request)) result = send(request, steady_clock::now() + time); // the sensor may still obey
+        return result ? result : ZervTimeout;
     }
-    if (isSettled) earlier = {};
-    int result = exchange(request, timeout, earlier);
-    if (!result && !isSettled && !isLastAnswer()) {
-        earlier.end = std::chrono::steady_clock::now() + Patience;
-        result = ZervTimeout;
-    }
-    earlier.answersOthers = !result;
+    if (result == ZervTimeout) return tryOut(earlier, request, time);
+    if (result) return result;
+
+    result = exchange(request, steady_clock::now() + time);
+    if (result == ZervTimeout) earlier = {codeOf(request), false, steady_clock::now() + Patience};
     return result;
 }
 
-// A sensor that was silent answers in order: behind an answer to an earlier request come others.
-bool ZervHandleIntern::isLastAnswer()
+// A sensor answers in order: once it has answered a question with another code than the earlier request, it has done
+// with that one. If the question had no answer before, this may be that one's, and the other question makes sure.
+int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds time)
 {
-    const auto end = line->received.begin() + line->count;
-    return std::equal(answer.begin(), answer.end(), end - answer.size()) &&
-           line->read(std::chrono::steady_clock::now() + Pause) == ZervTimeout;
-}
-
-int ZervHandleIntern::dropLateAnswer(Unanswered& earlier, uint32_t timeout)
-{
-    const bool isFirst = !earlier.givenUp;
-    if (isFirst) {
-        bool isGarbled = false;
-        const int result = receive(earlier.request, earlier.end, isGarbled);
-        if (isGarbled) return ZervSuccess;
-        if (result != ZervTimeout) return result;
-        earlier.givenUp = true;
-    }
-    // Whether the sensor answers again is asked with something that changes nothing and has another code. As it answers
-    // in order, nothing is left then.
-    const auto codeOf = [](const Frame& frame) { return frame[codePosition(frame)]; };
-    const uint8_t address = earlier.request[codePosition(earlier.request) - 2];
-    const Frame question = codeOf(earlier.request) == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
-                                                           : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
-    int result = exchange(question, timeout, earlier);
-    if (result || (isFirst && codeOf(answer) == codeOf(question))) return result;
-
-    // It may have answered an earlier question. What follows is dropped.
-    for (const Deadline end = std::chrono::steady_clock::now() + Patience; std::chrono::steady_clock::now() < end;) {
-        line->count = 0;
-        result = line->read(end);
-        if (result && result != ZervTimeout) return result;
+    while (earlier.code) {
+        const Frame question = earlier.code == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
+                                                    : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
+        int result = ZervTimeout;
+        if (earlier.isAsked) result = receive(question, steady_clock::now() + time, IsQuestion);
+        if (result == ZervTimeout) {
+            result = exchange(question, std::max(steady_clock::now(), earlier.busyUntil) + time, IsQuestion);
+        }
+        if (result) {
+            earlier.isAsked = true;
+            return result;
+        }
+        earlier = {earlier.isAsked ? codeOf(question) : uint8_t{0}, false, steady_clock::now() + Patience};
     }
     return ZervSuccess;
 }
 
-int ZervHandleIntern::exchange(const Frame& request, uint32_t timeout, Unanswered& earlier)
+// For a device that answers no question. What it answers may be for an earlier request, so the line has to fall silent.
+// Then a command that only reads is repeated. Any other is never sent twice, and succeeds when its answer has no value
+// that could be another's.
+int ZervHandleIntern::tryOut(Unanswered& earlier, const Frame& request, milliseconds time)
 {
-    const Deadline deadline = std::chrono::steady_clock::now() + std::chrono::milliseconds(timeout);
-    if (serialline::discardInput(line->serialPort)) return ZervPortGone;
+    int result = exchange(request, steady_clock::now() + time);
+    if (result) return result;
+    Frame first = std::move(answer);
+    answer.clear();
+    error_code error;
+    const Deadline end = steady_clock::now() + 5 * Patience;
+    while (!error && steady_clock::now() < end)
+        line->read(line->received.data(), line->received.size(), error, steady_clock::now() + Patience);
+    if (!error) return ZervTimeout; // it never fell silent
+    if (resultOf(error) == ZervPortGone) return ZervPortGone;
+    earlier = {};
+    if (onlyReads(request)) return sendAndReadCommand(request, static_cast<uint32_t>(time.count()));
+    if (first.size() > codePosition(first) + 1 + Trailer) return ZervTimeout;
+    answer = std::move(first);
+    return ZervSuccess;
+}
+
+int ZervHandleIntern::exchange(const Frame& request, Deadline deadline, bool isQuestion)
+{
+    if (serialline::discardInput(line->port)) return ZervPortGone;
     line->count = 0;
-    bool isGarbled = false;
-    int result = line->write(request, deadline);
-    if (!result) result = receive(request, deadline, isGarbled);
-    if (result == ZervTimeout && !isGarbled) {
-        if (earlier.request.empty()) earlier.request = request;
-        earlier.end = std::chrono::steady_clock::now() + Patience;
-    }
+    const int result = send(request, deadline);
+    return result ? result : receive(request, deadline, isQuestion);
+}
+
+int ZervHandleIntern::send(const Frame& request, Deadline deadline)
+{
+    const int result = resultOf(line->write(request, deadline));
+    if (result == ZervTimeout) serialline::discardOutput(line->port); // or it would stand before the next request
     return result;
 }
 
-// Finds the answer in what has come and still comes. isGarbled: there was one, but not a whole one.
-int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool& isGarbled)
+// Finds the answer to one request in what has come and still comes.
+int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool isQuestion)
 {
     const auto sensor = sensors.find(request[codePosition(request) - 2]);
-    zerv_processSerialFrame frameProcessor(request,
-                                           sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode);
+    const uint16_t product = sensor == sensors.end() ? UnregisteredProduct : sensor->second.productCode;
+    zerv_processSerialFrame frameProcessor(request, product, isQuestion);
     Frame& received = line->received;
     size_t& count = line->count;
-    Deadline lastHeard;
     for (int result = ZervSuccess;;) {
         answer = frameProcessor.processFrame(received.data(), count, result != ZervSuccess);
         if (!answer.empty()) return ZervSuccess;
-        if (result) {
-            isGarbled = frameProcessor.hasBegun() && std::chrono::steady_clock::now() - lastHeard >= Pause;
-            return result;
-        }
+        if (result) return result;
 
         // Noise is dropped, so that a chattering line does not fill the memory.
         const size_t noise = frameProcessor.position();
@@ -207,10 +164,12 @@ int ZervHandleIntern::receive(const Frame& request, Deadline deadline, bool& isG
             frameProcessor.rewind();
         }
 
-        result = line->read(deadline);
-        if (result) continue;
-        lastHeard = std::chrono::steady_clock::now();
-        if (lastHeard >= deadline) result = ZervTimeout; // the line never fell silent
+        constexpr size_t room = 64 * 1024;
+        if (received.size() < count + room) received.resize(2 * received.size() + room);
+        error_code error;
+        count += line->read(received.data() + count, received.size() - count, error, deadline);
+        result = resultOf(error);
+        if (!result && steady_clock::now() >= deadline) result = ZervTimeout; // the line never fell silent
     }
 }
 

@@ -19,7 +19,7 @@ struct sensorInfo
     uint16_t productCode;
 };
 
-// One open port. Whoever uses it holds handleLock.
+// One open port. Whoever uses it holds handleMutex.
 class ZervHandleIntern
 {
 public:
@@ -30,16 +30,15 @@ public:
     int open(ZervBaudrate baudrate);
     int close();
 
-    // Sends the request and leaves the sensor's answer, or its refusal, in answer. Nothing takes longer than timeout.
-    // Only within two seconds after a time-out the late answer is waited for first, and then, once more up to timeout,
-    // a sign that the sensor answers again.
+    // Sends the request and leaves the sensor's answer, or its refusal, in answer. Nothing takes longer than timeout,
+    // unless an earlier request had no answer: only then the sensor is asked first whether it answers again.
     int sendAndReadCommand(const Frame& request, uint32_t timeout);
 
-    // A sensor that restarts answers nothing that it was asked before.
-    void forgetLateAnswer(uint8_t address) { unanswered.erase(address); }
+    // What the sensor may still answer; 0 for nothing, as when it has restarted.
+    void expectLateAnswer(uint8_t address, uint8_t code) { unanswered[address] = {code}; }
 
     const std::string portName;
-    FairMutex handleLock;
+    FairMutex handleMutex;
     std::unordered_map<int, sensorInfo> sensors; // by address
     Frame answer;
 
@@ -49,18 +48,18 @@ private:
     // Answers look alike: one that comes after its time-out must not be taken for that to the next request.
     struct Unanswered
     {
-        Frame request;              // empty when there is none
-        Deadline end;               // of the time in which late answers may come
-        bool givenUp = false;       // the answer did not come while it was waited for
-        bool answersOthers = false; // the sensor has answered the last command
+        uint8_t code = 0;     // of the request that had no answer, 0 when there is none
+        bool isAsked = false; // the question behind it had none either
+        Deadline busyUntil{}; // at the longest; then the sensor is silent
     };
 
-    int exchange(const Frame& request, uint32_t timeout, Unanswered& earlier);
-    int receive(const Frame& request, Deadline deadline, bool& isGarbled);
-    int dropLateAnswer(Unanswered& earlier, uint32_t timeout);
-    bool isLastAnswer();
+    int ask(Unanswered& earlier, uint8_t address, std::chrono::milliseconds time);
+    int tryOut(Unanswered& earlier, const Frame& request, std::chrono::milliseconds time);
+    int exchange(const Frame& request, Deadline deadline, bool isQuestion = false);
+    int send(const Frame& request, Deadline deadline);
+    int receive(const Frame& request, Deadline deadline, bool isQuestion = false);
 
-    class Line;
+    struct Line;
     const std::unique_ptr<Line> line;
     std::unordered_map<int, Unanswered> unanswered; // by address
 };

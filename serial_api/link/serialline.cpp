@@ -86,14 +86,21 @@ error_code serialline::open(boost::asio::serial_port& port, const std::string& n
         ::close(line);
     } else {
         ioctl(line, TIOCEXCL);           // for programs that know no locks; root is let in all the same
-        fcntl(line, F_SETOWN, getpid()); // letGo asks for it
+        fcntl(line, F_SETOWN, getpid()); // close and letGo ask for it
     }
     return error;
 }
 
 error_code serialline::close(boost::asio::serial_port& port)
 {
-    if (port.is_open()) ioctl(port.native_handle(), TIOCNXCL); // it would last while others have the line open
+    const int line = port.native_handle();
+    const pid_t owner = port.is_open() ? fcntl(line, F_GETOWN) : 0;
+    if (owner > 0 && owner != getpid() && getpgid(owner) >= 0) {
+        letGo(port);
+    } else {
+        ioctl(line, TIOCNXCL); // these two would last while others have the line open
+        flock(line, LOCK_UN);
+    }
     error_code error;
     port.close(error);
     return error;

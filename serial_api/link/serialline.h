@@ -9,6 +9,7 @@ namespace serialline {
 // Opens the line for raw bytes and for this program alone. The baud rate and the frame of a character are left to the
 // port's options.
 boost::system::error_code open(boost::asio::serial_port& port, const std::string& name);
+// Gives the line free, or only lets go of it when it is that of the process that made this one by fork.
 boost::system::error_code close(boost::asio::serial_port& port);
 
 // Takes the line away from this process alone: one that shares it since a fork goes on using it.

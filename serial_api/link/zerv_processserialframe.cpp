@@ -29,7 +29,7 @@ bool zerv_processSerialFrame::answersTheRequest(uint8_t code) const
 {
     // The two tests of the EEPROM have their result where other answers repeat the function code.
     const bool resultInCode = payload(0) == 0xDF && (payload(1) == 0x09 || payload(1) == 0x0A);
-    return code == Refusal || code == payload(0) || resultInCode;
+    return (code == Refusal && !isQuestion) || code == payload(0) || resultInCode;
 }
 
 size_t zerv_processSerialFrame::longFrameLength(const unsigned char* frame, size_t count) const
@@ -83,18 +83,16 @@ size_t zerv_processSerialFrame::longFrameLength(const unsigned char* frame, size
     }
 }
 
-size_t zerv_processSerialFrame::frameLength(const unsigned char* frame, size_t count)
+size_t zerv_processSerialFrame::frameLength(const unsigned char* frame, size_t count) const
 {
     if (frame[0] == StartSd2) {
         if (count > 2 && (frame[1] != frame[2] || frame[1] < 3)) return NoAnswer;
         if (count > 3 && frame[3] != StartSd2) return NoAnswer;
         if (count > 5 && !sentByTheSensor(frame[4], frame[5])) return NoAnswer;
-        begun |= count > 5;
         if (count > 6 && !answersTheRequest(frame[6])) return NoAnswer;
         return count > 6 ? frame[2] + 6u : size_t{Incomplete};
     }
     if (count > 2 && !sentByTheSensor(frame[1], frame[2])) return NoAnswer;
-    begun |= count > 2;
     if (count > 3 && !answersTheRequest(frame[3])) return NoAnswer;
     if (count < 4) return Incomplete;
     return frame[0] == StartSd1 ? 6 : longFrameLength(frame, count);

@@ -6,16 +6,16 @@
 class zerv_processSerialFrame
 {
 public:
-    // product decides the length of some long answers, which carry none themselves.
-    zerv_processSerialFrame(const Frame& request, uint16_t product) : request(request), product(product) {}
+    // product decides the length of some long answers, which carry none themselves. A refusal does not tell which
+    // request it is for, so it is no answer to a question that makes sure of the order.
+    zerv_processSerialFrame(const Frame& request, uint16_t product, bool isQuestion = false)
+        : request(request), product(product), isQuestion(isQuestion)
+    {}
 
     // Looks through all bytes received so far, from the first that may still begin the answer. Once an answer has
     // begun, what stands inside it is no answer, unless the line has gone silent and it is clear that the rest does not
     // come. Gives an empty frame while there is none.
     Frame processFrame(const unsigned char* received, size_t count, bool silent);
-
-    // Whether the sensor has begun an answer, even if it was never whole or is one to another command.
-    bool hasBegun() const { return begun; }
 
     // Bytes before this one are no longer needed.
     size_t position() const { return first; }
@@ -31,7 +31,7 @@ private:
     };
 
     // The length that a frame beginning here has, or one of the two above.
-    size_t frameLength(const unsigned char* frame, size_t count);
+    size_t frameLength(const unsigned char* frame, size_t count) const;
     size_t longFrameLength(const unsigned char* frame, size_t count) const;
     bool sentByTheSensor(uint8_t to, uint8_t from) const;
     bool answersTheRequest(uint8_t code) const;
@@ -41,6 +41,6 @@ private:
 
     const Frame& request;
     const uint16_t product;
+    const bool isQuestion;
     size_t first = 0;
-    bool begun = false;
 };

@@ -218,6 +218,23 @@ TEST(Demonstrator, ASilentSensorHoldsUpNoOther)
     EXPECT_THAT(window.status(), testing::Not(testing::HasSubstr("error"))) << "it had to wait for the silent one";
 }
 
+TEST(Demonstrator, ASilentSensorIsRemovedWithoutAskingItFirst)
+{
+    FakeSensor sensor;
+    Demonstrator window;
+    ASSERT_TRUE(window.add(sensor) && happens([&] { return window.isEnabled("comboBox_Output3"); }));
+    FakeSensor::Manners silent;
+    silent.silent = true;
+    sensor.behave(silent);
+    for (int i = 0; i < 3; ++i)
+        window.select(sensor); // 24 requests that would take a second each, or more
+    QElapsedTimer time;
+    time.start();
+    window.press("pushButton_remove");
+    EXPECT_TRUE(happens([&] { return window.table().rowCount() == 0; }));
+    EXPECT_LT(time.elapsed(), 10000);
+}
+
 TEST(Demonstrator, ClosesItsPortsWhileASensorIsSilent)
 {
     FakeSensor sensor;

@@ -192,6 +192,16 @@ TEST(Sensors, ComeBackAfterAReset)
     line.sensor.answerNext({0xFD, 0});
     EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), ZervRefused) << "it does not restart";
     EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xBC, 0, 1}}));
+
+    FakeSensor::Manners slow;
+    slow.delay = 60ms;
+    slow.busy = 1300ms;
+    slow.only = {0xD6, 1, 4};
+    line.sensor.behave(slow);
+    EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), 0);
+    uint16_t major, digits, minor;
+    EXPECT_EQ(Zerv_getFirmwareVersion(line.handle, &major, &digits, &minor, SensorAddress, 20000), 0);
+    EXPECT_EQ(major, 2) << "it was asked twice for its product code, and had answered once";
 }
 
 TEST(Answers, AreFoundInPiecesAndNoiseWithoutWaitingOutTheTime)
@@ -277,27 +287,43 @@ TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
         line.sensor.behave({false, false, delay});
         serialNumber(line.handle, ZervTimeout, 20);
         line.sensor.behave({});
-        EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 5000), 20263422u) << delay.count();
+        EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 1000), 20263422u) << delay.count();
     }
 }
 
-TEST(Answers, ThatComeAfterALongSilenceAreNotTakenForTheNext)
+TEST(Answers, OfASensorThatWasBusyAreNotTakenForThoseToOtherCommands)
 {
-    const PseudoTerminal line;
-    ZervHandle* handle;
-    ASSERT_EQ(open(&handle, line.port()), 0);
-    serialNumber(handle, ZervTimeout, 20);
-    std::thread sensor([&] {
-        std::this_thread::sleep_for(2750ms); // the next command has been sent by then
-        const FakeSensor frames;
-        Bytes late = frames.frame(answer);
-        for (const uint8_t byte : frames.frame({0xD6, 1, 1}))
-            late.push_back(byte);
-        EXPECT_EQ(write(line.line(), late.data(), late.size()), ssize_t(late.size()));
-    });
-    serialNumber(handle, ZervTimeout, 500);
-    sensor.join();
-    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    const auto check = [](bool isRegistered) {
+        SCOPED_TRACE(isRegistered);
+        Line line;
+        EXPECT_EQ(isRegistered ? Zerv_initSystem(line.handle, SensorAddress, 1000) : 0, 0);
+        FakeSensor::Manners manners;
+        manners.delay = 60ms;
+        manners.busy = 2400ms;
+        line.sensor.behave(manners);
+        int row = 0; // of commands that succeeded
+        for (const auto end = std::chrono::steady_clock::now() + 60s;
+             row < 8 && std::chrono::steady_clock::now() < end;) {
+            uint32_t number = 20263422, frequency = 24125000;
+            uint16_t firmware = 15, hardware = 3, ignored;
+            const int results[] = {
+                Zerv_getSerialNumber(line.handle, &number, SensorAddress, 200),
+                Zerv_getCenterFrequency(line.handle, &frequency, SensorAddress, 200),
+                Zerv_getFirmwareVersion(line.handle, &ignored, &ignored, &firmware, SensorAddress, 200),
+                Zerv_getDspHardwareVersion(line.handle, &ignored, &ignored, &hardware, SensorAddress, 200),
+            };
+            ASSERT_EQ(number, 20263422u);
+            ASSERT_EQ(frequency, 24125000u);
+            ASSERT_EQ(firmware, 15);
+            ASSERT_EQ(hardware, 3);
+            for (const int result : results)
+                row = result ? 0 : row + 1;
+        }
+        EXPECT_GE(row, 8);
+    };
+    std::thread neverRegistered(check, false);
+    check(true);
+    neverRegistered.join();
 }
 
 TEST(Answers, ThatComeBehindNoiseOrAreCutOffByTheTimeoutAreNotTakenForTheNext)
@@ -338,7 +364,7 @@ TEST(Answers, ToAllQuestionsDuringASilenceAreDropped)
     for (int command = 0; command < 4; ++command)
         serialNumber(handle, ZervTimeout, 20);
     uint16_t product;
-    EXPECT_EQ(Zerv_getProductInfo(handle, &product, SensorAddress, 1000), ZervTimeout);
+    EXPECT_EQ(Zerv_getProductInfo(handle, &product, SensorAddress, 3000), ZervTimeout);
     sensor.join();
     EXPECT_EQ(Zerv_exitComPort(handle), 0);
 }
@@ -367,21 +393,35 @@ TEST(Answers, ThatNeverComeAreWaitedForOnce)
 
 TEST(Answers, ThatNeverComeDoNotHoldBackLaterCommandsForGood)
 {
-    const Bytes command = {0xD2, 0, 0}, question = {0xD6, 1, 4};
     Line line;
     line.sensor.behave({true});
     serialNumber(line.handle, ZervTimeout, 20);
-    line.sensor.behave({true, false, 0ms, 0, {}, {}, question}); // a device that knows few commands
+    line.sensor.behave({true, false, 0ms, 0, {}, {}, {0xD6, 1, 4}}); // a device that knows few commands
+    EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 500), 20263422u);
     line.sensor.requests();
-    for (int i = 0; i < 3; ++i)
-        EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 500), 20263422u);
-    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{question, command, question, command, command}));
+    EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 500), 20263422u);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD2, 0, 0}})) << "no answer is missing any more";
 
+    line.sensor.answerNextWithLine({});
+    serialNumber(line.handle, ZervTimeout, 20);
+    line.sensor.requests();
+    EXPECT_EQ(Zerv_setDeviceAddress(line.handle, 5, SensorAddress, 500), 0);
+    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD6, 1, 4}, {0xD3, 0, 1, 5}}))
+        << "it must not go out twice";
+}
+
+TEST(Answers, ThatNeverComeDoNotKeepCommandsFromASensor)
+{
+    RegisteredLine line;
     line.sensor.behave({true});
-    serialNumber(line.handle, ZervTimeout, 20);
-    std::this_thread::sleep_for(2s); // then the time for a late answer is over
-    serialNumber(line.handle, ZervTimeout, 20);
-    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{command, command}));
+    EXPECT_EQ(Zerv_StartAcquisition(line.handle, SensorAddress, 0), ZervTimeout);
+    EXPECT_EQ(Zerv_StopAcquisition(line.handle, SensorAddress, 0), ZervTimeout);
+    std::vector<Bytes> requests;
+    EXPECT_TRUE(comes([&] {
+        for (const Bytes& request : line.sensor.requests())
+            requests.push_back(request);
+        return !requests.empty() && requests.back() == Bytes{0xD1, 0, 1};
+    }));
 }
 
 TEST(Answers, ToAChangeOfAddressComeFromTheOldOrTheNewOne)
@@ -521,9 +561,31 @@ TEST(Processes, ThatEndLeaveTheirParentsPortAlone)
     ZervHandle* handle;
     ASSERT_EQ(open(&handle, line.port()), 0);
     EXPECT_EQ(statusOf([] {}), 0);
+    EXPECT_EQ(statusOf([handle] { EXPECT_EQ(Zerv_exitComPort(handle), 0); }), 0);
     std::thread sensor([&line] { answerNext(line); });
     EXPECT_EQ(serialNumber(handle), 0x1234u);
     sensor.join();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+}
+
+TEST(Processes, OpenAPortAgainThatAChildStillHas)
+{
+    const PseudoTerminal line;
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    int end[2];
+    ASSERT_EQ(pipe(end), 0);
+    const pid_t child = fork();
+    if (child == 0) {
+        close(end[1]);
+        char nothing;
+        _exit(static_cast<int>(read(end[0], &nothing, 1)));
+    }
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    EXPECT_EQ(open(&handle, line.port()), 0);
+    close(end[1]);
+    close(end[0]);
+    waitpid(child, nullptr, 0);
     EXPECT_EQ(Zerv_exitComPort(handle), 0);
 }
 
@@ -581,14 +643,23 @@ TEST(Processes, MayCallTheLibraryWhileTheyEnd)
 
 TEST(Requests, ThatTheLineDoesNotTakeEndWithTheTimeout)
 {
-    const PseudoTerminal line;
-    ZervHandle* handle;
-    ASSERT_EQ(open(&handle, line.port()), 0);
-    const int other = ::open(line.port().c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
-    const Bytes unread(4096);
-    while (write(other, unread.data(), unread.size()) > 0) {
+    const auto fill = [](const PseudoTerminal& line, size_t most) {
+        const int other = ::open(line.port().c_str(), O_WRONLY | O_NOCTTY | O_NONBLOCK | O_CLOEXEC);
+        size_t count = 0;
+        while (count < most && write(other, "", 1) == 1)
+            ++count;
+        close(other);
+        return count;
+    };
+    const size_t room = fill(PseudoTerminal(), SIZE_MAX);
+    for (const size_t free : {0, 5}) {
+        for (const uint32_t timeout : {0, 20}) {
+            const PseudoTerminal line;
+            ZervHandle* handle;
+            ASSERT_EQ(open(&handle, line.port()), 0);
+            fill(line, room - free);
+            EXPECT_LT(timeOf([&] { serialNumber(handle, ZervTimeout, timeout); }), 5s);
+            EXPECT_EQ(Zerv_exitComPort(handle), 0);
+        }
     }
-    EXPECT_LT(timeOf([&] { serialNumber(handle, ZervTimeout, 20); }), 5s);
-    EXPECT_EQ(Zerv_exitComPort(handle), 0);
-    close(other);
 }

@@ -130,7 +130,7 @@ void Bootloader::drain(milliseconds quiet)
 {
     const Patience patience;
     uint8_t rest[64];
-    while (port.read(rest, sizeof rest, quiet) > 0)
+    while (port.readBytes(rest, sizeof rest, quiet) > 0)
         patience.check();
 }
 
@@ -149,7 +149,7 @@ int Bootloader::awaitAnswer(milliseconds timeout, int resultOfNone)
     int result = resultOfNone;
     uint8_t answer;
     // Noise and fillers may stand before the answer.
-    for (auto wait = timeout; port.read(&answer, 1, wait) == 1; wait = NextByte) {
+    for (auto wait = timeout; port.readBytes(&answer, 1, wait) == 1; wait = NextByte) {
         result = checkAnswerByte(answer);
         if (result != Invalid && result != OldBlockTypeError) break;
         patience.check();
@@ -161,7 +161,7 @@ int Bootloader::awaitAnswer(milliseconds timeout, int resultOfNone)
 int Bootloader::exchange(const Bytes& block, milliseconds gap, milliseconds timeout)
 {
     drain(gap);
-    port.write(block);
+    port.writeBlock(block);
     return awaitAnswer(timeout);
 }
 
@@ -170,12 +170,12 @@ int Bootloader::readRecord(Bytes& record, std::size_t size)
 {
     const Patience patience;
     record.assign(size, 0);
-    if (port.read(&record[0], 1, Answer) == 0) return NoAnswer;
+    if (port.readBytes(&record[0], 1, Answer) == 0) return NoAnswer;
     while (record[0] == 0xFF) {
-        if (port.read(&record[0], 1, Answer) == 0) return OldBlockTypeError;
+        if (port.readBytes(&record[0], 1, Answer) == 0) return OldBlockTypeError;
         patience.check();
     }
-    record.resize(1 + port.read(&record[1], size - 1, NextByte));
+    record.resize(1 + port.readBytes(&record[1], size - 1, NextByte));
     return NoError;
 }
 
@@ -185,7 +185,7 @@ int Bootloader::enterBootloader(int derivative)
     Bytes record;
 
     drain();
-    port.write(EnterTelegram);
+    port.writeBlock(EnterTelegram);
     if (const int error = readRecord(record, Acknowledgement.size())) return error;
     if (record.size() < Acknowledgement.size()) { // the boot loader runs already
         return checkAnswerByte(record[0]) == Invalid ? InvalidAnswer : readBootloaderInfo(derivative);
@@ -206,7 +206,7 @@ int Bootloader::enterBootloader(int derivative)
 int Bootloader::readBootloaderInfo(int derivative)
 {
     drain(pace->header);
-    port.write(serviceBlock(Information));
+    port.writeBlock(serviceBlock(Information));
     Bytes record;
     if (const int error = readRecord(record, 11)) return error;
     if (record.size() != 11 || checkByte(record.begin(), record.end()) != 0) return InvalidAnswer;
@@ -240,10 +240,10 @@ int Bootloader::sendDataBlock(const uint8_t* page)
     constexpr auto OtherAnswer = 100ms;
     drain(pace->page);
     const auto start = steady_clock::now();
-    port.write(dataBlock(page));
+    port.writeBlock(dataBlock(page));
 
     uint8_t early[16];
-    const std::size_t count = pagesAtLineSpeed < 8 ? 0 : port.read(early, sizeof early, OnItsWay);
+    const std::size_t count = pagesAtLineSpeed < 8 ? 0 : port.readBytes(early, sizeof early, OnItsWay);
     const int error = count == 0 ? awaitAnswer(Answer) : awaitAnswer(OtherAnswer, checkAnswerByte(early[count - 1]));
     const auto time = steady_clock::now() - start;
     const bool atLineSpeed = time >= OnItsWay && (count == 0 || time < OnItsWay + OtherAnswer);

@@ -1,8 +1,8 @@
 // A serial port whose every wait is bounded. A port that went away throws boost::system::system_error.
 #pragma once
 
-#include <boost/asio/io_context.hpp>
-#include <boost/asio/serial_port.hpp>
+#include "link/timedserialport.h"
+
 #include <chrono>
 #include <cstdint>
 #include <string>
@@ -15,14 +15,11 @@ public:
     // control.
     explicit SerialPort(const std::string& name);
 
-    void write(const std::vector<uint8_t>& block);
+    void writeBlock(const std::vector<uint8_t>& block);
 
     // Waits for `count` bytes, but no longer than told. Returns how many came.
-    std::size_t read(uint8_t* buffer, std::size_t count, std::chrono::milliseconds timeout);
+    std::size_t readBytes(uint8_t* buffer, std::size_t count, std::chrono::milliseconds timeout);
 
 private:
-    bool finishWithin(std::chrono::milliseconds timeout);
-
-    boost::asio::io_context events;
-    boost::asio::serial_port port;
+    TimedSerialPort line;
 };

@@ -491,7 +491,7 @@ TEST_F(Chips, ASilentSensorIsNotAskedForAWholePage)
           "pushButton_adf5901_ReadBackRegisters", "pushButton_RFE_3659_SendPllRegister", "pushButton_ReadSync",
           "pushButton_AFE5818_Registers_update", "pushButton_CAL60A2T4R_Read_All"}) {
         press(button);
-        EXPECT_LE(requests().size(), 4u) << button;
+        EXPECT_LE(requests().size(), 5u) << button;
         EXPECT_THAT(log(), testing::ElementsAre(testing::HasSubstr(" - failed"), testing::HasSubstr(" - failed"),
                                                 "The sensor does not answer. Nothing more was tried."))
             << button;
@@ -663,8 +663,8 @@ TEST_F(Transceiver, GetsWholeGroupsWhenItWasSilent)
     requests();
     click({"pushButton_CAL60A2T4R_Rx1_Set",
            {},
-           {"D6 01 04", "D1 ED 70 00 01 0F", "D2 00 00", "D1 ED 72 00 01 01", "D1 ED 74 00 01 01", "D1 ED 76 00 01 01",
-            "D1 ED 78 00 01 01", "D1 ED 7A 00 01 01"}});
+           {"D6 01 04", "D2 00 05", "D1 ED 70 00 01 0F", "D2 00 00", "D1 ED 72 00 01 01", "D1 ED 74 00 01 01",
+            "D1 ED 76 00 01 01", "D1 ED 78 00 01 01", "D1 ED 7A 00 01 01"}});
 }
 
 TEST_F(Transceiver, Ak5804)

@@ -221,7 +221,9 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
         }
         press("pushButton_MIMO_Read_ThresholdStaticBeta");
         press("pushButton_MIMO_Read_ThresholdStaticBeta");
-        EXPECT_EQ(requests(), (Requests{"D6 01 04", "D4 08 21 00", "D2 00 00", "D4 08 21 00"}));
+        Requests expected = {"D6 01 04", "D4 08 21 00", "D2 00 00", "D4 08 21 00"};
+        if (!isExchanged) expected.insert(expected.begin() + 1, "D2 00 05"); // two answers were missing
+        EXPECT_EQ(requests(), expected);
         EXPECT_EQ(content(alpha), isExchanged ? "" : "10.0");
         EXPECT_EQ(content(typed), isExchanged ? "" : "1");
         expect({{"doubleSpinBox_MIMO_ThresholdStaticBeta", "12"}});

@@ -267,7 +267,10 @@ void FakeSensor::answer(const Bytes& request)
     {
         const std::lock_guard lock(mutex);
         log.push_back(request);
-        if (beginsWith(request, manners.only) && spared++ >= manners.spared) now = manners;
+        if (beginsWith(request, manners.only) && spared++ >= manners.spared) {
+            now = manners;
+            if (spared == manners.spared + 1) now.delay += manners.busy;
+        }
         if (now.silent) return;
         if (!nextAnswers.empty()) {
             bytes = nextAnswers.front();

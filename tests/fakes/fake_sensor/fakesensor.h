@@ -37,6 +37,7 @@ public:
         Bytes before{}, after{};            // noise around the answer
         Bytes only{};                       // to requests that begin so; to others as ever
         size_t spared = 0;                  // so many of them are still answered as ever
+        std::chrono::milliseconds busy{0};  // longer before the first answer
     };
     void behave(const Manners& manners);
 

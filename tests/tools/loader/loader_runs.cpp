@@ -286,11 +286,11 @@ TEST(SerialPort, AReadThatIsOverdueReturnsWhatCame)
 {
     FakeBootloader sensor({});
     SerialPort port(sensor.port());
-    port.write({0x68, 0x0A, 0x0A, 0x68, 0x64, 0x01, 0xDE, 0xFF, 0xFF, 0, 0, 0, 0, 0, 0x41, 0x16});
+    port.writeBlock({0x68, 0x0A, 0x0A, 0x68, 0x64, 0x01, 0xDE, 0xFF, 0xFF, 0, 0, 0, 0, 0, 0x41, 0x16});
     uint8_t answer[100];
-    ASSERT_EQ(port.read(answer, 1, 5s), 1u);
+    ASSERT_EQ(port.readBytes(answer, 1, 5s), 1u);
     std::this_thread::sleep_for(100ms);
-    EXPECT_GE(port.read(answer, sizeof answer, 0ms), 8u);
+    EXPECT_GE(port.readBytes(answer, sizeof answer, 0ms), 8u);
 }
 
 TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)

@@ -1,6 +1,5 @@
 #include "acquisition/beagleread.h"
 
-#include "common/guiwait.h"
 #include "recording/qrecorddata.h"
 #include "sensor/sensormodel.h"
 
@@ -31,7 +30,7 @@ beagleRead::beagleRead() { ready = library.isUsable() && openAnalyzer(); }
 beagleRead::~beagleRead()
 {
     runFlag = false;
-    waitForEnd(*this);
+    stop();
     if (analyzer > 0) {
         library.c_bg_disable(analyzer);
         library.c_bg_close(analyzer);
@@ -110,19 +109,10 @@ void beagleRead::finishFrame(uint32_t checksum)
     }
 }
 
-void beagleRead::setRecorder(qRecordData* newRecorder)
+bool beagleRead::record(qRecordData& recorder)
 {
-    const QMutexLocker lock(&recorderMutex);
-    recorder = newRecorder;
-}
-
-void beagleRead::recordFrame()
-{
-    const QMutexLocker lock(&recorderMutex);
-    if (!recorder) return;
     SpiFrame frame{};
     frame.nrOfTargets = std::min<uint32_t>(targets.size(), std::size(frame.targets));
     std::copy_n(targets.begin(), frame.nrOfTargets, frame.targets);
-    if (!recorder->saveFrame(&frame, sizeof frame))
-        emit signalWriteStatusbar("Recording Error... " + recorder->errorString());
+    return recorder.saveFrame(&frame, sizeof frame);
 }

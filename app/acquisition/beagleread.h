@@ -1,5 +1,4 @@
-// Reads a sensor's target lists from its SPI output through a protocol analyzer and passes on each whole one, to the
-// recorder too if there is one.
+// Reads a sensor's target lists from its SPI output through a protocol analyzer and passes on each whole one.
 //
 // Each item of a list is one SPI transfer, its numbers big-endian:
 //     start    0xFEED and the model (0xFEED3436), number of targets
@@ -8,16 +7,12 @@
 #pragma once
 
 #include "acquisition/beaglelibrary.h"
-#include "sensor/targetlist.h"
+#include "acquisition/targetworker.h"
 
-#include <QMutex>
-#include <QThread>
 #include <array>
 #include <atomic>
 
-class qRecordData;
-
-class beagleRead : public QThread
+class beagleRead final : public TargetWorker
 {
     Q_OBJECT
 
@@ -27,21 +22,16 @@ public:
 
     bool isReady() const { return ready; }
     void startReading();
-    void setRecorder(qRecordData* newRecorder); // as TargetReader's
 
 signals:
-    void signalPlotTargetData(QList<targetList_vx> Targetdata);
-    void signalWriteStatusbar(QString Status);
     void signalAnalyzerLost(); // nothing more will come
 
-protected:
-    void run() override;
-
 private:
+    void run() override;
     bool openAnalyzer();
     void takeTransfer(int length);
     void finishFrame(uint32_t checksum);
-    void recordFrame();
+    bool record(qRecordData& recorder) override;
 
     const BeagleLibrary library;
     int analyzer = 0; // above 0 when open
@@ -58,7 +48,4 @@ private:
     uint32_t expectedTargets = 0;
     uint32_t sum = 0;
     QList<targetList_vx> targets;
-
-    QMutex recorderMutex;
-    qRecordData* recorder = nullptr;
 };

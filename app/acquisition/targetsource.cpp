@@ -56,7 +56,6 @@ void TargetSource::disconnectSensor()
     if (!worker) return;
     emit signalDisconnecting();
     const WaitCursor waiting;
-    recordWith = nullptr;
     worker.reset();
     patience.stop();
     window.slotForgetTargets();
@@ -67,16 +66,16 @@ void TargetSource::disconnectSensor()
 
 void TargetSource::setRecorder(qRecordData* recorder)
 {
-    if (recordWith) recordWith(recorder);
+    if (worker) worker->setRecorder(recorder);
 }
 
-template <class Worker> void TargetSource::use(std::unique_ptr<Worker> newWorker, const QString& newState)
+void TargetSource::use(std::unique_ptr<TargetWorker> newWorker, const QString& newState)
 {
-    connect(newWorker.get(), &Worker::signalPlotTargetData, &window, &Hub::signalPlotTargetData, Qt::DirectConnection);
-    connect(newWorker.get(), &Worker::signalPlotTargetData, this, &TargetSource::slotListCame);
-    connect(newWorker.get(), &Worker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
-    recordWith = [worker = newWorker.get()](qRecordData* recorder) { worker->setRecorder(recorder); };
     worker = std::move(newWorker);
+    connect(worker.get(), &TargetWorker::signalPlotTargetData, &window, &Hub::signalPlotTargetData,
+            Qt::DirectConnection);
+    connect(worker.get(), &TargetWorker::signalPlotTargetData, this, &TargetSource::slotListCame);
+    connect(worker.get(), &TargetWorker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     state = newState;
     patience.start(LeastPatience);
     emit signalConnected(true, state);
@@ -118,16 +117,17 @@ void TargetSource::connectAnalyzer()
 void TargetSource::connectEthernet()
 {
     // What the sensor does not tell, the dialog does.
-    const auto [sensor, destination, isSilent] = isUartOpen() ? readNetworkSettings() : NetworkSettings{};
-    const auto& own = sensor.ipAddress;
-    const bool knowsPorts = destination.targetListPort != 0;
+    const auto [sensorIpConfig, sensorIpDestination, isSilent] =
+        isUartOpen() ? readNetworkSettings() : NetworkSettings{};
+    const auto& own = sensorIpConfig.ipAddress;
+    const bool knowsPorts = sensorIpDestination.targetListPort != 0;
     myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3], &window);
-    if (knowsPorts) dialog.setUdpPort(destination.targetListPort);
+    if (knowsPorts) dialog.setUdpPort(sensorIpDestination.targetListPort);
     if (!dialog.exec()) return;
     const auto& ip = dialog.ipAddress;
     const QString address = QString("%1.%2.%3.%4").arg(ip[0]).arg(ip[1]).arg(ip[2]).arg(ip[3]);
     const int udpPort = dialog.udpPort();
-    const int rawDataPort = knowsPorts ? destination.rawDataPort : RawDataPort;
+    const int rawDataPort = knowsPorts ? sensorIpDestination.rawDataPort : RawDataPort;
 
     bool opened = false, rawData = false;
     {
@@ -156,15 +156,16 @@ TargetSource::NetworkSettings TargetSource::readNetworkSettings()
 {
     constexpr uint32_t Timeout = 2000;
     NetworkSettings settings{};
-    const int readSensor = uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensor);
+    const int readSensor = uart.call(SERIAL(Zerv_getIPConfig), Timeout, ZervRam, &settings.sensorIpConfig);
     if (readSensor != ZervSuccess) {
         messageBox(&window, QMessageBox::Information, "Can not read RADAR-system IP settings.");
-        settings.sensor = {};
+        settings.sensorIpConfig = {};
     }
-    const int readDestination = uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.destination);
+    const int readDestination =
+        uart.call(SERIAL(Zerv_getIPDestination), Timeout, ZervRam, &settings.sensorIpDestination);
     if (readDestination != ZervSuccess) {
         messageBox(&window, QMessageBox::Information, "Can not read destination IP settings.");
-        settings.destination = {};
+        settings.sensorIpDestination = {};
     }
     settings.isSilent = isUnanswered(readSensor) && isUnanswered(readDestination);
     return settings;

@@ -14,6 +14,7 @@
 
 class Hub;
 class SensorLink;
+class TargetWorker;
 class qRecordData;
 struct SensorModel;
 
@@ -35,22 +36,20 @@ public:
     // that stays zero.
     struct NetworkSettings
     {
-        ZervIPConfig sensor;
-        ZervIPDestination destination;
+        ZervIPConfig sensorIpConfig;
+        ZervIPDestination sensorIpDestination;
         bool isSilent; // it answered neither question
     };
     NetworkSettings readNetworkSettings();
 
-    // From now on the recorder gets all that comes; nothing does with null. When this returns, the recorder of before
-    // is no longer used.
-    void setRecorder(qRecordData* recorder);
+    void setRecorder(qRecordData* recorder); // as TargetWorker's
 
 signals:
     void signalConnected(bool connected, QString state); // also when target lists stay out, or come again
     void signalDisconnecting();                          // still connected
 
 private:
-    template <class Worker> void use(std::unique_ptr<Worker> newWorker, const QString& newState);
+    void use(std::unique_ptr<TargetWorker> newWorker, const QString& newState);
     void slotListCame();
     void slotNoListCame();
     void connectAnalyzer();
@@ -64,9 +63,8 @@ private:
     InterfaceMode mode;
 
     EthernetLink ethernetLink;
-    std::unique_ptr<QObject> worker; // while connected
-    QString state;                   // of the connection, when all is well
-    std::function<void(qRecordData*)> recordWith;
+    std::unique_ptr<TargetWorker> worker; // while connected
+    QString state;                        // of the connection, when all is well
 
     QTimer patience; // runs while target lists come
     QElapsedTimer sinceLastList;

@@ -5,32 +5,28 @@
 #include <QFileDialog>
 #include <QSettings>
 
-namespace {
-
-QString folderOf(const LastFolder& last)
+QString readSettingsPath(const LastFolder& last)
 {
     const QString folder = QSettings(last.organisation, last.application).value(last.key).toString();
     return !folder.isEmpty() && QDir(folder).exists() ? folder : QDir::homePath();
 }
 
-void keepFolder(const LastFolder& last, const QString& file)
+void writeSettingsPath(const LastFolder& last, const QString& file)
 {
     QSettings(last.organisation, last.application).setValue(last.key, QFileInfo(file).absolutePath());
 }
 
-} // namespace
-
 QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const LastFolder& last)
 {
-    const QString name = QFileDialog::getOpenFileName(ownerFor(parent), caption, folderOf(last), filter);
-    if (!name.isEmpty()) keepFolder(last, name);
+    const QString name = QFileDialog::getOpenFileName(ownerFor(parent), caption, readSettingsPath(last), filter);
+    if (!name.isEmpty()) writeSettingsPath(last, name);
     return name;
 }
 
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
                          const LastFolder& last, const QString& filter)
 {
-    QFileDialog dialog(ownerFor(parent), caption, folderOf(last));
+    QFileDialog dialog(ownerFor(parent), caption, readSettingsPath(last));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setDefaultSuffix(suffix);
@@ -43,6 +39,6 @@ QString chooseFileToSave(QWidget* parent, const QString& caption, const QString&
         if (name.endsWith("." + suffix, Qt::CaseInsensitive)) break; // the dialog asks before it replaces a file
         name += "." + suffix;
     } while (QFile::exists(name));
-    keepFolder(last, name);
+    writeSettingsPath(last, name);
     return name;
 }

@@ -14,6 +14,10 @@ struct LastFolder
     QString application = QCoreApplication::applicationName();
 };
 
+// For file dialogs of other kinds. The user's home where there is no last folder any more.
+QString readSettingsPath(const LastFolder& last);
+void writeSettingsPath(const LastFolder& last, const QString& file); // the folder of this file
+
 QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const LastFolder& last);
 
 // The name ends in the suffix, whatever the user types. The user has agreed that a file of this name is replaced.

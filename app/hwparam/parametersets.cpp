@@ -17,15 +17,14 @@ namespace {
 // Once the sensor says nothing, the transfer gives false, and what it named stands.
 template <class Transfer> bool whileStopped(SensorLink& link, QString* errorText, Transfer transfer)
 {
-    const int result = link.call(SERIAL(Zerv_StopAcquisition), 2000);
-    if (result != ZervSuccess) *errorText = "Zerv_StopAcquisition";
-    bool answers = !isUnanswered(result);
-    if (answers) {
+    bool answers = false;
+    const int started = link.whileStopped(2000, [&](int stopped) {
+        if (stopped != ZervSuccess) *errorText = "Zerv_StopAcquisition";
+        if (isUnanswered(stopped)) return;
         pause(2000);
         answers = transfer();
-    }
-    // In any case: perhaps only an answer got lost.
-    if (link.call(SERIAL(Zerv_StartAcquisition), 2000) != ZervSuccess && answers) *errorText = "Zerv_StartAcquisition";
+    });
+    if (started != ZervSuccess && answers) *errorText = "Zerv_StartAcquisition";
     return errorText->isEmpty();
 }
 

@@ -304,10 +304,12 @@ void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
 {
     const ZervTargetListInterface output =
         ui->radioButtonTargetListInterfaceETH->isChecked() ? ZervTargetListOnEthernet : ZervTargetListOnSpi;
-    if (link.call(SERIAL(Zerv_StopAcquisition), Timeout) != ZervSuccess) showMessage("Could not stop Acquisition.");
-    if (link.call(SERIAL(Zerv_setTargetListInterface), Timeout, ZervEeprom, output) != ZervSuccess)
-        showMessage("Could not set TargetListInterface.");
-    if (link.call(SERIAL(Zerv_StartAcquisition), Timeout) != ZervSuccess) showMessage("Could not start Acquisition.");
+    const int started = link.whileStopped(Timeout, [&](int stopped) {
+        if (stopped != ZervSuccess) showMessage("Could not stop Acquisition.");
+        if (link.call(SERIAL(Zerv_setTargetListInterface), Timeout, ZervEeprom, output) != ZervSuccess)
+            showMessage("Could not set TargetListInterface.");
+    });
+    if (started != ZervSuccess) showMessage("Could not start Acquisition.");
     pause(1000);
 }
 

@@ -1,23 +1,12 @@
 #include "recording/playbackthread.h"
 
-#include "common/windowplace.h"
+#include "common/choosefile.h"
 #include "sensor/sensormodel.h"
 
 #include <QDebug>
-#include <QFileDialog>
-#include <QSettings>
+#include <QFile>
 
 namespace {
-
-constexpr char LastFolder[] = "playback data dir";
-
-QString chooseRecording(const QSettings& settings)
-{
-    const QString last = settings.value(LastFolder).toString();
-    return QFileDialog::getOpenFileName(ownerFor(nullptr), QObject::tr("Choose playback file"),
-                                        !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath(),
-                                        QObject::tr("Logfiles (*.bin)"));
-}
 
 // Empty when its frames can be shown.
 QString obstacle(const qPlaybackData& recording)
@@ -54,10 +43,12 @@ playbackThread::playbackThread()
 
 void playbackThread::slotLoadFile(QString fileName)
 {
-    QSettings settings("Orvanta", "Mirelka");
-    if (!QFile::exists(fileName)) fileName = chooseRecording(settings);
+    const LastFolder folder{"playback data dir", "Orvanta", "Mirelka"};
+    if (QFile::exists(fileName))
+        writeSettingsPath(folder, fileName);
+    else
+        fileName = chooseFileToOpen(nullptr, tr("Choose playback file"), tr("Logfiles (*.bin)"), folder);
     if (fileName.isEmpty()) return;
-    settings.setValue(LastFolder, QFileInfo(fileName).absolutePath());
 
     const bool valid = recording.slotLoadFile(fileName);
     emit signalFileLoaded(fileName, valid);

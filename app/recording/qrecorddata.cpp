@@ -43,7 +43,7 @@ qRecordData::~qRecordData()
 
 bool qRecordData::saveFrame(const void* data, uint32_t length)
 {
-    if (!recording.append(data, length)) return false;
+    if (!recording.writeFrameRecord(data, length)) return false;
     emit signalEncode();
     return true;
 }
@@ -55,7 +55,7 @@ bool qRecordData::saveRawFrame(const RawFrame& frame)
         rawHeader.frameLength = sizeof frame;
         rawRecording = std::make_unique<RecordingWriter>(folder.filePath(name + ".raw.bin"), rawHeader);
     }
-    return rawRecording->append(&frame, sizeof frame);
+    return rawRecording->writeFrameRecord(&frame, sizeof frame);
 }
 
 QString qRecordData::errorString() const

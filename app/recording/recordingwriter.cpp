@@ -35,7 +35,7 @@ RecordingWriter::~RecordingWriter()
     if (deleteFile) file.remove();
 }
 
-bool RecordingWriter::append(const void* frame, uint32_t length)
+bool RecordingWriter::writeFrameRecord(const void* frame, uint32_t length)
 {
     if (length != frameLength) return false;
     ++lost; // until it is written

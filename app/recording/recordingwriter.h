@@ -17,7 +17,7 @@ public:
 
     // False when the frame could not be written whole or has not the length that the header tells. The file then ends
     // with the frame before it, and the next one may be tried.
-    bool append(const void* frame, uint32_t length);
+    bool writeFrameRecord(const void* frame, uint32_t length);
 
     // How many frames could not be written, and why; empty when all are there.
     QString loss(const QString& nameOfFrames) const;

@@ -90,6 +90,12 @@ int SensorLink::check(const char* function, int result)
     return result;
 }
 
+int SensorLink::whileStopped(uint32_t timeout, const std::function<void(int stopped)>& change)
+{
+    change(call(SERIAL(Zerv_StopAcquisition), timeout));
+    return call(SERIAL(Zerv_StartAcquisition), timeout);
+}
+
 int SensorLink::noteSilence(int result)
 {
     port->unanswered = isUnanswered(result) ? port->unanswered + 1 : 0;

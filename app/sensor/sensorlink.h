@@ -102,6 +102,10 @@ public:
         return result;
     }
 
+    // Stops the sensor for a change and starts it again, also when it did not say that it stopped: perhaps only its
+    // answer got lost. The change gets the result of the stop, and the caller that of the start.
+    int whileStopped(uint32_t timeout, const std::function<void(int stopped)>& change);
+
     // Many calls for one click. Any answer may get lost, and some commands a sensor ignores. After two calls in a row
     // without an answer nobody waits for further time-outs: those behind them give NotAsked, which is not logged.
     // One that goes on counts the calls just before it, too.

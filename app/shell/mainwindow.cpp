@@ -53,7 +53,7 @@ void MainWindow::createWindows()
 
     if (model.tracking) {
         trackerInterface = std::make_unique<bht_interface>(model.productCode);
-        trackerInterface->connectTo(*this, *sitePlan);
+        trackerInterface->connectTracker(*this, *sitePlan);
     }
 
     cameraPanel = std::make_unique<myCamera>();

@@ -2,6 +2,7 @@
 
 #include "acquisition/targetsource.h"
 #include "cameras/mycamera.h"
+#include "common/choosefile.h"
 #include "common/message.h"
 #include "common/version.h"
 #include "hwparam/hardwareparameterdialog.h"
@@ -11,7 +12,6 @@
 
 #include <QAction>
 #include <QFileDialog>
-#include <QSettings>
 #include <algorithm>
 
 namespace {
@@ -33,10 +33,8 @@ bool mayReplace(QWidget* parent, QStringList files)
 // Empty when the user does not want the recording.
 QString chooseName(QWidget* parent, const qRecordData& recording)
 {
-    QSettings settings("Orvanta", "Mirelka");
-    const QString last = settings.value("recording_data_dir").toString();
-    QFileDialog dialog(parent, QObject::tr("Choose file name for stream data..."),
-                       !last.isEmpty() && QDir(last).exists() ? last : QDir::homePath());
+    const LastFolder folder{"recording_data_dir", "Orvanta", "Mirelka"};
+    QFileDialog dialog(parent, QObject::tr("Choose file name for stream data..."), readSettingsPath(folder));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
     dialog.setOption(QFileDialog::DontConfirmOverwrite); // it knows of one file alone
@@ -50,7 +48,7 @@ QString chooseName(QWidget* parent, const qRecordData& recording)
         name = dialog.selectedFiles().first();
         if (!name.endsWith(".bin", Qt::CaseInsensitive)) name += ".bin";
     } while (!mayReplace(parent, recording.filesOf(name)));
-    settings.setValue("recording_data_dir", QFileInfo(name).absolutePath());
+    writeSettingsPath(folder, name);
     return name;
 }
 

@@ -80,9 +80,14 @@ bool SensorCommands::showTargetListInterface()
 void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
 {
     form.fTargetListInterface->setEnabled(false);
-    const char* failure = whileStopped(1000, "Could not set TargetListInterface.", [&] {
-        return link.call(SERIAL(Zerv_setTargetListInterface), 1000, ZervEeprom, output) == ZervSuccess;
+    const char* failure = nullptr;
+    const int started = link.whileStopped(1000, [&](int stopped) {
+        if (stopped != ZervSuccess)
+            failure = "Could not stop Acquisition.";
+        else if (link.call(SERIAL(Zerv_setTargetListInterface), 1000, ZervEeprom, output) != ZervSuccess)
+            failure = "Could not set TargetListInterface.";
     });
+    if (started != ZervSuccess && !failure) failure = "Could not start Acquisition.";
     if (failure) {
         messageBox(window, QMessageBox::NoIcon, failure);
         showTargetListInterface();
@@ -92,19 +97,6 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
         form.actionNetwork_Settings->setEnabled(output == ZervTargetListOnEthernet);
     }
     form.fTargetListInterface->setEnabled(true);
-}
-
-const char* SensorCommands::whileStopped(uint32_t timeout, const char* failure, const std::function<bool()>& change)
-{
-    const char* problem = nullptr;
-    if (link.call(SERIAL(Zerv_StopAcquisition), timeout) != ZervSuccess)
-        problem = "Could not stop Acquisition.";
-    else if (!change())
-        problem = failure;
-    // Also when it did not say that it stopped: its answer may be what got lost.
-    if (link.call(SERIAL(Zerv_StartAcquisition), timeout) != ZervSuccess && !problem)
-        problem = "Could not start Acquisition.";
-    return problem;
 }
 
 // ---- Clustering ----
@@ -166,25 +158,28 @@ void SensorCommands::updateFrequencyChannelActions()
 
 bool SensorCommands::changeNetworkSettings()
 {
-    ZervIPConfig sensor;
-    ZervIPDestination destination;
-    if (link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &sensor) != ZervSuccess ||
-        link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &destination) != ZervSuccess) {
+    ZervIPConfig sensorIpConfig;
+    ZervIPDestination sensorIpDestination;
+    if (link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &sensorIpConfig) != ZervSuccess ||
+        link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &sensorIpDestination) != ZervSuccess) {
         messageBox(window, QMessageBox::Information,
                    "Actual Network settings cannot read.\nPlease reconnect your system!");
         return false;
     }
-    networkSettings dialog(sensor, destination, window);
+    networkSettings dialog(sensorIpConfig, sensorIpDestination, window);
     if (!dialog.exec()) return false;
 
-    const char* failure = whileStopped(LongTimeout, "Could not set network settings.", [&] {
-        return link.call(SERIAL(Zerv_setIPConfig), LongTimeout, ZervEeprom, dialog.sensor) == ZervSuccess &&
-               link.call(SERIAL(Zerv_setIPDestination), LongTimeout, ZervEeprom, dialog.destination) == ZervSuccess;
+    bool changed = false;
+    const int started = link.whileStopped(LongTimeout, [&](int stopped) {
+        changed = stopped == ZervSuccess &&
+                  link.call(SERIAL(Zerv_setIPConfig), LongTimeout, ZervEeprom, dialog.sensor) == ZervSuccess &&
+                  link.call(SERIAL(Zerv_setIPDestination), LongTimeout, ZervEeprom, dialog.destination) == ZervSuccess;
     });
-    if (failure) window->slotWriteStatusbar("ERROR: Change Network settings failed!");
+    const bool failed = !changed || started != ZervSuccess;
+    if (failed) window->slotWriteStatusbar("ERROR: Change Network settings failed!");
     messageBox(window, QMessageBox::Information,
-               failure ? "Changing Network settings failed.\nPlease reconnect your system!"
-                       : "Network settings successfully changed.\nPlease reconnect your system!");
+               failed ? "Changing Network settings failed.\nPlease reconnect your system!"
+                      : "Network settings successfully changed.\nPlease reconnect your system!");
     return true;
 }
 
@@ -192,35 +187,35 @@ bool SensorCommands::changeNetworkSettings()
 
 void SensorCommands::setModulation()
 {
-    link.call(SERIAL(Zerv_StopAcquisition), LongTimeout);
-    if (link.call(SERIAL(Zerv_setFrequencyRampStart), LongTimeout, rampValue(form.dsbRampStart)) != ZervSuccess) {
-        messageBox(window, QMessageBox::Warning, "Can't set ramp start frequency!");
-        showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart);
-    }
-    if (link.call(SERIAL(Zerv_setFrequencySweep), LongTimeout, rampValue(form.dsbRampSweep)) != ZervSuccess) {
-        messageBox(window, QMessageBox::Warning, "Can't set frequency sweep!");
-        showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep);
-    }
-    link.call(SERIAL(Zerv_StartAcquisition), LongTimeout);
+    link.whileStopped(LongTimeout, [&](int) {
+        if (link.call(SERIAL(Zerv_setFrequencyRampStart), LongTimeout, rampValue(form.dsbRampStart)) != ZervSuccess) {
+            messageBox(window, QMessageBox::Warning, "Can't set ramp start frequency!");
+            showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart);
+        }
+        if (link.call(SERIAL(Zerv_setFrequencySweep), LongTimeout, rampValue(form.dsbRampSweep)) != ZervSuccess) {
+            messageBox(window, QMessageBox::Warning, "Can't set frequency sweep!");
+            showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep);
+        }
+    });
 }
 
 void SensorCommands::setApplicationMode(ZervApplicationMode mode)
 {
     const bool rawData = mode == ZervApplicationRawData;
-    link.call(SERIAL(Zerv_StopAcquisition), LongTimeout);
-    if (link.call(SERIAL(Zerv_setApplicationMode), LongTimeout, ZervEeprom, mode) != ZervSuccess) {
-        messageBox(window, QMessageBox::Warning,
-                   rawData ? "Can't set adc raw data output mode!" : "Can't set target list output mode!");
-        if (link.call(SERIAL(Zerv_getApplicationMode), LongTimeout, ZervRam, &mode) == ZervSuccess)
-            (mode == ZervApplicationRawData ? form.rbAdcOutput : form.rbTargetList)->setChecked(true);
-    } else {
-        form.fModulationParameter->setEnabled(rawData);
-        if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart))
-            messageBox(window, QMessageBox::Warning, "Can't read start frequency!");
-        if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep))
-            messageBox(window, QMessageBox::Warning, "Can't read frequency sweep!");
-    }
-    link.call(SERIAL(Zerv_StartAcquisition), LongTimeout);
+    link.whileStopped(LongTimeout, [&](int) {
+        if (link.call(SERIAL(Zerv_setApplicationMode), LongTimeout, ZervEeprom, mode) != ZervSuccess) {
+            messageBox(window, QMessageBox::Warning,
+                       rawData ? "Can't set adc raw data output mode!" : "Can't set target list output mode!");
+            if (link.call(SERIAL(Zerv_getApplicationMode), LongTimeout, ZervRam, &mode) == ZervSuccess)
+                (mode == ZervApplicationRawData ? form.rbAdcOutput : form.rbTargetList)->setChecked(true);
+        } else {
+            form.fModulationParameter->setEnabled(rawData);
+            if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencyRampStart), form.dsbRampStart))
+                messageBox(window, QMessageBox::Warning, "Can't read start frequency!");
+            if (rawData && !showRampValue(link, SERIAL(Zerv_getFrequencySweep), form.dsbRampSweep))
+                messageBox(window, QMessageBox::Warning, "Can't read frequency sweep!");
+        }
+    });
 }
 
 void SensorCommands::setPllFrequency(uint32_t kHz)

@@ -32,10 +32,6 @@ public:
     void setPllFrequency(uint32_t kHz); // the sensor then stands still
 
 private:
-    // Stops the sensor for a change and starts it again. Gives what went wrong first, which is the given text when the
-    // change gives false.
-    const char* whileStopped(uint32_t timeout, const char* failure, const std::function<bool()>& change);
-
     // False when the sensor does not tell it.
     bool showTargetListInterface();
     bool showTargetClustering();

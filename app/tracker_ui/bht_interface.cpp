@@ -17,7 +17,7 @@ bht_interface::bht_interface(int productCode) : model(SensorModel::of(productCod
 
 bht_interface::~bht_interface() = default;
 
-void bht_interface::connectTo(const Hub& window, swplot& sitePlan)
+void bht_interface::connectTracker(const Hub& window, swplot& sitePlan)
 {
     if (!hasWindows()) return;
     connect(&window, &Hub::signalPlotTargetData, &execute, &bht_execute::slotCallTracker, Qt::DirectConnection);

@@ -21,7 +21,7 @@ public:
     ~bht_interface() override;
 
     // Tracks every list of the window's; the plan shows the tracks, and tells of the site.
-    void connectTo(const Hub& window, swplot& sitePlan);
+    void connectTracker(const Hub& window, swplot& sitePlan);
 
     // Starts the tracker afresh: the model's parameter values, no tracks. It keeps what the site plan told.
     void slotLoadLibrary();

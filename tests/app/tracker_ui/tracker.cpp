@@ -128,7 +128,7 @@ TEST(Tracker, StartsAnewWithTheFirstListAfterAReset)
     View view;
     bht_interface tracker(3437);
     view.watch(tracker.worker());
-    tracker.connectTo(window, sitePlan);
+    tracker.connectTracker(window, sitePlan);
     const auto send = [&](int cycles) {
         for (int cycle = 0; cycle < cycles; ++cycle)
             emit window.signalPlotTargetData(list(cycle));

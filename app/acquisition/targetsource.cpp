@@ -137,7 +137,7 @@ void TargetSource::connectEthernet()
         opened = ethernetLink.open(ip, udpPort);
         rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
         // Who was silent before may hear by now, and obeys without being waited for.
-        if (rawData) stopRawDataOutput(isSilent ? 1000 : 5000);
+        if (rawData) stopRawDataOutput(isSilent ? 100 : 5000);
         dialog.hide();
     }
     if (!opened) {

@@ -93,7 +93,8 @@ int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds tim
         const Frame question = earlier.code == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
                                                     : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
         int result = ZervTimeout;
-        if (earlier.isAsked) result = receive(question, steady_clock::now() + time, IsQuestion);
+        if (earlier.isAsked)
+            result = receive(question, steady_clock::now() + std::min<milliseconds>(time, Patience), IsQuestion);
         if (result == ZervTimeout) {
             result = exchange(question, std::max(steady_clock::now(), earlier.busyUntil) + time, IsQuestion);
         }

@@ -422,6 +422,9 @@ TEST(Answers, ThatNeverComeDoNotKeepCommandsFromASensor)
             requests.push_back(request);
         return !requests.empty() && requests.back() == Bytes{0xD1, 0, 1};
     }));
+
+    line.sensor.behave({});
+    EXPECT_LT(timeOf([&] { EXPECT_EQ(serialNumber(line.handle), 20263422u); }), 10s) << "the silence is over";
 }
 
 TEST(Answers, ToAChangeOfAddressComeFromTheOldOrTheNewOne)

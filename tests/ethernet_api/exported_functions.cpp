@@ -5,6 +5,7 @@
 
 #include <ctime>
 #include <gtest/gtest.h>
+#include <net/if.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
 
@@ -113,19 +114,18 @@ TEST(ExportedFunctions, TakeTheirTimeToOpenAndCloseAndWorkFromSeveralThreads)
 }
 
 // The desktop's message bus is listed, too. Where there is none, opening it forks to start one.
-TEST(ExportedFunctions, CaptureNothingFromAMessageBus)
+TEST(ExportedFunctions, CaptureOnlyFromNetworkInterfaces)
 {
     setenv("DBUS_SESSION_BUS_ADDRESS", "unixexec:path=true", 1);
     std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
     uint8_t count = 0;
     ETH_getNetworkDevices(devices.data(), &count);
-    const auto isBus = [](const ETHNetworkDeviceList& device) { return std::string(device.name) == "dbus-session"; };
-    const auto bus = std::find_if(devices.begin(), devices.begin() + count, isBus);
-    if (bus == devices.begin() + count) GTEST_SKIP() << "The capture library knows no message bus.";
-
     ETHHandle* handle = nullptr;
     ASSERT_EQ(ETH_initSystem(&handle, 127, 0, 0, 2, freePort()), ETH_OK);
-    EXPECT_EQ(ETH_initRawDataStreaming(handle, bus->index, 2048), ETH_FAILED);
+    for (uint8_t i = 0; i < count; ++i) {
+        if (if_nametoindex(devices[i].name)) continue;
+        EXPECT_EQ(ETH_initRawDataStreaming(handle, i, 2048), ETH_FAILED) << devices[i].name;
+    }
     EXPECT_EQ(ETH_exitSystem(handle), ETH_OK);
 }
 

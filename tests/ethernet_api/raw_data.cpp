@@ -190,6 +190,17 @@ protected:
         return comes([&] { return api.getRawData(handle, data.get()) == ETH_OK && data->frameNumber == number; });
     }
 
+    void expectFramesFromBoth()
+    {
+        fake::PacketSensor sensorA("sensors", "10.0.0.2", 2048), sensorB("sensors", "10.0.0.3", 2048);
+        for (const uint32_t number : {1, 2}) {
+            sensorA.send(rawFrame(frameOf(number)));
+            sensorB.send(rawFrame(frameOf(number)));
+        }
+        EXPECT_TRUE(comesFrame(a, 1));
+        EXPECT_TRUE(comesFrame(b, 1));
+    }
+
     Zervlan api{1ms};
     ETHHandle* a = nullptr;
     ETHHandle* b = nullptr;
@@ -235,13 +246,7 @@ TEST_F(RawData, ComeFromTheDeviceThatWasAskedForLast)
     ASSERT_EQ(api.initRawDataStreaming(a, indexOf("lo"), 2048), ETH_OK);
     ASSERT_EQ(api.initRawDataStreaming(b, host, 2048), ETH_OK) << "the port is captured elsewhere, not here";
     ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_PORT_SHARED);
-    fake::PacketSensor sensorA("sensors", "10.0.0.2", 2048), sensorB("sensors", "10.0.0.3", 2048);
-    for (const uint32_t number : {1, 2}) {
-        sensorA.send(rawFrame(frameOf(number)));
-        sensorB.send(rawFrame(frameOf(number)));
-    }
-    EXPECT_TRUE(comesFrame(a, 1));
-    EXPECT_TRUE(comesFrame(b, 1));
+    expectFramesFromBoth();
 }
 
 TEST_F(RawData, StartAnewWhenTheirDeviceWasUnplugged)
@@ -254,13 +259,7 @@ TEST_F(RawData, StartAnewWhenTheirDeviceWasUnplugged)
     const uint8_t newHost = indexOf("host");
     EXPECT_TRUE(comes([&] { return api.initRawDataStreaming(a, newHost, 2048) == ETH_OK; })) << "once it is noticed";
     EXPECT_EQ(api.initRawDataStreaming(b, newHost, 2048), ETH_PORT_SHARED);
-    fake::PacketSensor sensorA("sensors", "10.0.0.2", 2048), sensorB("sensors", "10.0.0.3", 2048);
-    for (const uint32_t number : {1, 2}) {
-        sensorA.send(rawFrame(frameOf(number)));
-        sensorB.send(rawFrame(frameOf(number)));
-    }
-    EXPECT_TRUE(comesFrame(a, 1));
-    EXPECT_TRUE(comesFrame(b, 1));
+    expectFramesFromBoth();
 }
 
 TEST_F(RawData, AreNotCapturedByAChild)

@@ -7,6 +7,7 @@
 
 #include <QNetworkDatagram>
 #include <QNetworkInterface>
+#include <QRegularExpression>
 #include <QUuid>
 #include <QXmlStreamReader>
 
@@ -33,14 +34,15 @@ QByteArray probe(const char* type, const char* nameSpace)
         .toUtf8();
 }
 
-// Where most cameras have their device service, behind those that are given. The address may have a port, which is the
-// only one then: another camera may have the others.
-QList<QUrl> withUsualServices(const QString& address, QList<QUrl> services = {})
+// Where most cameras have their device service, behind those that are given. Of the address, which may come from a
+// browser, only host and port count. A port is the only one then: another camera may have the others.
+QList<QUrl> withUsualServices(QString address, QList<QUrl> services = {})
 {
+    address.remove(QRegularExpression("^\\w+://"));
     QUrl camera;
     camera.setScheme("http");
     if (QHostAddress(address).isNull())
-        camera.setAuthority(address.section('/', 0, 0)); // browsers copy one behind it
+        camera.setAuthority(address.section('/', 0, 0));
     else
         camera.setHost(address);
     if (!camera.isValid()) return services;

@@ -157,6 +157,7 @@ TEST_F(SearchTest, FindsTheServiceOfATypedAddress)
         {"10.2.0.64", "/onvif/services", 80},          {"10.2.0.64", "/onvif/services", 8080},
         {"10.2.0.64:99", "/onvif/device_service", 99}, {"::1", "/onvif/device_service", 80},
         {"[::1]:99", "/onvif/device_service", 99},     {"10.2.0.64:80/", "/onvif/device_service", 80},
+        {"http://10.2.0.64/", "/onvif/services", 80},  {"HTTP://me@[::1]:99/a", "/onvif/device_service", 99},
     };
     for (const auto& tried : cases) {
         fake::OnvifDevice camera(QString(tried.typed).contains("::1") ? "::1" : "10.2.0.64", tried.port);

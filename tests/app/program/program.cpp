@@ -34,7 +34,8 @@ TEST(Program, ShowsASensorAndEndsWithItsWindow)
     EXPECT_TRUE(kavalo.waitForFinished(500000));
     EXPECT_EQ(kavalo.exitStatus(), QProcess::NormalExit);
     EXPECT_EQ(kavalo.exitCode(), 0) << kavalo.readAllStandardError().toStdString();
-    EXPECT_EQ(kavalo.readAllStandardOutput().toStdString(), "7,3 is 7,3\n") << "in German";
+    // Before that, zervlan may complain of the first network adapter.
+    EXPECT_THAT(kavalo.readAllStandardOutput().toStdString(), testing::EndsWith("7,3 is 7,3\n")) << "in German";
     EXPECT_TRUE(happens([&] { return QFile::exists(updater + " was started"); }));
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "../serial_api/link/fairmutex.h"
+#include "link/fairmutex.h"
 #include "rawdatadecoder.h"
 #include "sensorport.h"
 

@@ -1,4 +1,4 @@
-#include "fairmutex.h"
+#include "link/fairmutex.h"
 
 #include <atomic>
 #include <gtest/gtest.h>

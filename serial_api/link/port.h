@@ -50,7 +50,6 @@ private:
     {
         uint8_t code = 0;     // of the request that had no answer, 0 when there is none
         bool isAsked = false; // the question behind it had none either
-        Deadline busyUntil{}; // at the longest; then the sensor is silent
     };
 
     int ask(Unanswered& earlier, uint8_t address, std::chrono::milliseconds time);

@@ -2,6 +2,7 @@
 #include "commandtable.h"
 #include "waiting.h"
 
+#include <algorithm>
 #include <atomic>
 #include <chrono>
 #include <cstdlib>
@@ -405,9 +406,10 @@ TEST(Answers, ThatNeverComeDoNotHoldBackLaterCommandsForGood)
     line.sensor.answerNextWithLine({});
     serialNumber(line.handle, ZervTimeout, 20);
     line.sensor.requests();
-    EXPECT_EQ(Zerv_setDeviceAddress(line.handle, 5, SensorAddress, 500), 0);
-    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD6, 1, 4}, {0xD3, 0, 1, 5}}))
-        << "it must not go out twice";
+    EXPECT_EQ(Zerv_setDeviceAddress(line.handle, 5, SensorAddress, 500), ZervTimeout)
+        << "nobody knows whose yes it was";
+    const std::vector<Bytes> requests = line.sensor.requests();
+    EXPECT_EQ(std::count(requests.begin(), requests.end(), Bytes{0xD3, 0, 1, 5}), 1);
 }
 
 TEST(Answers, ThatNeverComeDoNotKeepCommandsFromASensor)

@@ -13,7 +13,7 @@
  * only when it succeeds, unless told otherwise. The last two arguments of a command are the sensor's address and the
  * time in milliseconds that it may take. After a time-out the answer may still come. So that it is not taken for
  * another's, the sensor's next command first asks whether the sensor answers again. While it does not, a command may
- * take four times its time and two seconds more, and at a sensor that is not registered some seconds more.
+ * take twice its time and four seconds more, and at a sensor that is not registered once more its time and ten seconds.
  *
  * Any thread may call. Calls on one port wait for each other and are served in the order in which they came; calls on
  * two ports run side by side. pthread_cancel takes effect after the call. After a fork only one of the two processes

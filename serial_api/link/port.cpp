@@ -15,7 +15,8 @@ using std::chrono::steady_clock;
 namespace {
 
 constexpr bool IsQuestion = true;
-constexpr auto Patience = std::chrono::seconds(2); // with a sensor that is busy
+constexpr milliseconds Patience(2000);  // with a sensor that is busy
+constexpr milliseconds Repetition(500); // of a question that a sensor may not have heard
 
 unsigned interpreteBaudrate(ZervBaudrate baudrate)
 {
@@ -70,7 +71,7 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     const uint8_t address = request[codePosition(request) - 2];
     Unanswered& earlier = unanswered[address];
     const bool isRegistered = sensors.count(address);
-    // Another device may not know the questions, and is asked once.
+    // Another device may not know the questions, and is asked in one command alone.
     int result = isRegistered || !earlier.isAsked ? ask(earlier, address, time) : ZervTimeout;
     answer.clear();
     if (result == ZervTimeout && isRegistered) {
@@ -81,40 +82,41 @@ int ZervHandleIntern::sendAndReadCommand(const Frame& request, uint32_t timeout)
     if (result) return result;
 
     result = exchange(request, steady_clock::now() + time);
-    if (result == ZervTimeout) earlier = {codeOf(request), false, steady_clock::now() + Patience};
+    if (result == ZervTimeout) earlier = {codeOf(request)};
     return result;
 }
 
 // A sensor answers in order: once it has answered a question with another code than the earlier request, it has done
-// with that one. If the question had no answer before, this may be that one's, and the other question makes sure.
+// with that one. One that was away has not heard the question, so it is repeated. An answer may then be for the first
+// of them, and the other question makes sure.
 int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds time)
 {
+    Deadline end = steady_clock::now() + time;
+    if (!earlier.isAsked) end += Patience;
+    const auto patience = [&] {
+        return std::min(end, steady_clock::now() + (earlier.isAsked ? Repetition : Patience));
+    };
     while (earlier.code) {
         const Frame question = earlier.code == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
                                                     : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
-        int result = ZervTimeout;
-        if (earlier.isAsked)
-            result = receive(question, steady_clock::now() + std::min<milliseconds>(time, Patience), IsQuestion);
-        if (result == ZervTimeout) {
-            result = exchange(question, std::max(steady_clock::now(), earlier.busyUntil) + time, IsQuestion);
-        }
-        if (result) {
+        int result = exchange(question, patience(), IsQuestion);
+        while (result) {
             earlier.isAsked = true;
-            return result;
+            if (result != ZervTimeout || steady_clock::now() >= end) return result;
+            result = send(question, end);
+            if (!result) result = receive(question, patience(), IsQuestion); // an answer may have come in part
         }
-        earlier = {earlier.isAsked ? codeOf(question) : uint8_t{0}, false, steady_clock::now() + Patience};
+        earlier = {earlier.isAsked ? codeOf(question) : uint8_t{0}};
+        end = std::max(end, steady_clock::now() + Patience);
     }
     return ZervSuccess;
 }
 
 // For a device that answers no question. What it answers may be for an earlier request, so the line has to fall silent.
-// Then a command that only reads is repeated. Any other is never sent twice, and succeeds when its answer has no value
-// that could be another's.
+// Then a command that only reads is repeated. Any other is never sent twice, and nobody can tell what became of it.
 int ZervHandleIntern::tryOut(Unanswered& earlier, const Frame& request, milliseconds time)
 {
-    int result = exchange(request, steady_clock::now() + time);
-    if (result) return result;
-    Frame first = std::move(answer);
+    if (const int result = exchange(request, steady_clock::now() + time)) return result;
     answer.clear();
     error_code error;
     const Deadline end = steady_clock::now() + 5 * Patience;
@@ -123,10 +125,7 @@ int ZervHandleIntern::tryOut(Unanswered& earlier, const Frame& request, millisec
     if (!error) return ZervTimeout; // it never fell silent
     if (resultOf(error) == ZervPortGone) return ZervPortGone;
     earlier = {};
-    if (onlyReads(request)) return sendAndReadCommand(request, static_cast<uint32_t>(time.count()));
-    if (first.size() > codePosition(first) + 1 + Trailer) return ZervTimeout;
-    answer = std::move(first);
-    return ZervSuccess;
+    return onlyReads(request) ? sendAndReadCommand(request, static_cast<uint32_t>(time.count())) : ZervTimeout;
 }
 
 int ZervHandleIntern::exchange(const Frame& request, Deadline deadline, bool isQuestion)

@@ -35,6 +35,7 @@ public:
     int sendAndReadCommand(const Frame& request, uint32_t timeout);
 
     // What the sensor may still answer; 0 for nothing, as when it has restarted.
+    uint8_t lateAnswer(uint8_t address) { return unanswered[address].code; }
     void expectLateAnswer(uint8_t address, uint8_t code) { unanswered[address] = {code}; }
 
     const std::string portName;
@@ -50,7 +51,6 @@ private:
     {
         uint8_t code = 0;     // of the request that had no answer, 0 when there is none
         bool isAsked = false; // the question behind it had none either
-        Deadline busyUntil{}; // at the longest; then the sensor is silent
     };
 
     int ask(Unanswered& earlier, uint8_t address, std::chrono::milliseconds time);

@@ -2,6 +2,7 @@
 #include "commandtable.h"
 #include "waiting.h"
 
+#include <algorithm>
 #include <atomic>
 #include <chrono>
 #include <cstdlib>
@@ -202,6 +203,16 @@ TEST(Sensors, ComeBackAfterAReset)
     uint16_t major, digits, minor;
     EXPECT_EQ(Zerv_getFirmwareVersion(line.handle, &major, &digits, &minor, SensorAddress, 20000), 0);
     EXPECT_EQ(major, 2) << "it was asked twice for its product code, and had answered once";
+
+    FakeSensor::Manners busy;
+    busy.delay = 80ms;
+    busy.busy = 3300ms;
+    line.sensor.behave(busy);
+    serialNumber(line.handle, ZervTimeout, 300);
+    serialNumber(line.handle, ZervTimeout, 300);
+    EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), 0);
+    EXPECT_EQ(Zerv_getFirmwareVersion(line.handle, &major, &digits, &minor, SensorAddress, 20000), 0);
+    EXPECT_EQ(major, 2) << "it was still to answer earlier questions";
 }
 
 TEST(Answers, AreFoundInPiecesAndNoiseWithoutWaitingOutTheTime)
@@ -405,9 +416,10 @@ TEST(Answers, ThatNeverComeDoNotHoldBackLaterCommandsForGood)
     line.sensor.answerNextWithLine({});
     serialNumber(line.handle, ZervTimeout, 20);
     line.sensor.requests();
-    EXPECT_EQ(Zerv_setDeviceAddress(line.handle, 5, SensorAddress, 500), 0);
-    EXPECT_EQ(line.sensor.requests(), (std::vector<Bytes>{{0xD6, 1, 4}, {0xD3, 0, 1, 5}}))
-        << "it must not go out twice";
+    EXPECT_EQ(Zerv_setDeviceAddress(line.handle, 5, SensorAddress, 500), ZervTimeout)
+        << "nobody knows whose yes it was";
+    const std::vector<Bytes> requests = line.sensor.requests();
+    EXPECT_EQ(std::count(requests.begin(), requests.end(), Bytes{0xD3, 0, 1, 5}), 1);
 }
 
 TEST(Answers, ThatNeverComeDoNotKeepCommandsFromASensor)

@@ -31,14 +31,17 @@ int zerv_api::cmdResetSensor(ZervHandle* handle, uint8_t address)
     const auto port = find(handle);
     // A sensor that restarts at once does not answer.
     const int sent = set(handle, zerv_commands_Sd2_BC::cmdResetSensor(address, Host), 500);
-    if (sent == ZervPortClosed || sent == ZervPortGone || sent == ZervRefused) return sent;
-    for (int attempt = 0; port && attempt < 10; ++attempt) {
-        port->expectLateAnswer(address, 0);
+    if (!port || sent == ZervPortGone || sent == ZervRefused) return sent;
+    // One that is still to answer earlier requests restarts behind them, and is asked as for every command.
+    const uint8_t late = port->lateAnswer(address);
+    const bool restartsNow = late == 0 || late == 0xBC;
+    for (int attempt = 0; attempt < 10; ++attempt) {
+        if (restartsNow) port->expectLateAnswer(address, 0);
         uint16_t productCode;
         const int result = cmdGetProductInfo(handle, &productCode, address, 1000);
         if (result == ZervPortGone) return result;
         if (result) continue;
-        if (attempt > 0) port->expectLateAnswer(address, 0xD6); // to another attempt
+        if (restartsNow && attempt > 0) port->expectLateAnswer(address, 0xD6); // to another attempt
         const sensorInfo* sensor = registeredSensor(handle, address);
         return !sensor || sensor->productCode == productCode ? ZervSuccess : ZervRefused;
     }

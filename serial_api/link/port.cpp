@@ -93,18 +93,21 @@ int ZervHandleIntern::ask(Unanswered& earlier, uint8_t address, milliseconds tim
 {
     Deadline end = steady_clock::now() + time;
     if (!earlier.isAsked) end += Patience;
+    const auto patience = [&] {
+        return std::min(end, steady_clock::now() + (earlier.isAsked ? Repetition : Patience));
+    };
     while (earlier.code) {
         const Frame question = earlier.code == 0xD6 ? zerv_commands_Sd2_D2::cmdGetModulation(address, Host)
                                                     : zerv_commands_Sd2_D6::cmdGetProductInfo(address, Host);
-        const Deadline answered = steady_clock::now() + (earlier.isAsked ? Repetition : Patience);
-        const int result = exchange(question, std::min(answered, end), IsQuestion);
-        if (result) {
+        int result = exchange(question, patience(), IsQuestion);
+        while (result) {
             earlier.isAsked = true;
             if (result != ZervTimeout || steady_clock::now() >= end) return result;
-        } else {
-            earlier = {earlier.isAsked ? codeOf(question) : uint8_t{0}};
-            end = std::max(end, steady_clock::now() + Patience);
+            result = send(question, end);
+            if (!result) result = receive(question, patience(), IsQuestion); // an answer may have come in part
         }
+        earlier = {earlier.isAsked ? codeOf(question) : uint8_t{0}};
+        end = std::max(end, steady_clock::now() + Patience);
     }
     return ZervSuccess;
 }

@@ -35,6 +35,7 @@ public:
     int sendAndReadCommand(const Frame& request, uint32_t timeout);
 
     // What the sensor may still answer; 0 for nothing, as when it has restarted.
+    uint8_t lateAnswer(uint8_t address) { return unanswered[address].code; }
     void expectLateAnswer(uint8_t address, uint8_t code) { unanswered[address] = {code}; }
 
     const std::string portName;

@@ -203,6 +203,16 @@ TEST(Sensors, ComeBackAfterAReset)
     uint16_t major, digits, minor;
     EXPECT_EQ(Zerv_getFirmwareVersion(line.handle, &major, &digits, &minor, SensorAddress, 20000), 0);
     EXPECT_EQ(major, 2) << "it was asked twice for its product code, and had answered once";
+
+    FakeSensor::Manners busy;
+    busy.delay = 80ms;
+    busy.busy = 3300ms;
+    line.sensor.behave(busy);
+    serialNumber(line.handle, ZervTimeout, 300);
+    serialNumber(line.handle, ZervTimeout, 300);
+    EXPECT_EQ(Zerv_ResetSensor(line.handle, SensorAddress), 0);
+    EXPECT_EQ(Zerv_getFirmwareVersion(line.handle, &major, &digits, &minor, SensorAddress, 20000), 0);
+    EXPECT_EQ(major, 2) << "it was still to answer earlier questions";
 }
 
 TEST(Answers, AreFoundInPiecesAndNoiseWithoutWaitingOutTheTime)

@@ -120,7 +120,8 @@ ZERV_API int Zerv_exitComPort(ZervHandle* handle);
 /* Registers the sensor with this address: reads what it is, so that the other functions know its formats. */
 ZERV_API int Zerv_initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_exitSystem(ZervHandle* handle, uint8_t address);
-/* Restarts the sensor and waits, up to 10.5 seconds, until it answers as the same product. */
+/* Restarts the sensor and waits, up to 10.5 seconds, until it answers as the same product; some seconds more when it was
+ * silent before. */
 ZERV_API int Zerv_ResetSensor(ZervHandle* handle, uint8_t address);
 ZERV_API int Zerv_getApiVersion(float* version);
 

@@ -4,6 +4,7 @@
 
 #include "zervlan.h"
 
+#include <QString>
 #include <array>
 #include <vector>
 
@@ -12,7 +13,8 @@ class EthernetLink
 public:
     // Closes the sensor of before, if any. Takes some seconds, as close() does.
     bool open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
-    bool startRawData(int adapter, uint32_t rawPort); // adapter: of ETH_getNetworkDevices, -1 for none
+    // adapter: the name of one of networkAdapters(). Takes up to 2 s.
+    bool startRawData(const QString& adapter, uint32_t rawPort);
     void close();
 
     ETHHandle* handle() const { return ethHandle; } // null when closed

@@ -21,19 +21,34 @@ bool EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPor
 
 bool EthernetLink::startRawData(const QString& adapter, uint32_t rawPort)
 {
-    for (const ETHNetworkDeviceList& device : networkAdapters())
-        if (device.name == adapter) {
-            const ETHResult result = ETH_initRawDataStreaming(ethHandle, device.index, rawPort);
-            return result == ETH_OK || result == ETH_ALREADY_STREAMING;
-        }
-    return false;
+    const auto capture = [handle = ethHandle, adapter, rawPort] {
+        for (const ETHNetworkDeviceList& device : networkAdapters())
+            if (device.name == adapter) {
+                const ETHResult result = ETH_initRawDataStreaming(handle, device.index, rawPort);
+                return result == ETH_OK || result == ETH_ALREADY_STREAMING;
+            }
+        return false;
+    };
+    if (!capture()) return false;
+    captureRawData = capture;
+    return true;
+}
+
+void EthernetLink::restartRawData(const std::function<void()>& failed)
+{
+    if (!captureRawData) return;
+    restarts.start([capture = captureRawData, failed] {
+        if (!capture()) failed();
+    });
 }
 
 void EthernetLink::close()
 {
     if (ethHandle) toRelease.push_back(ethHandle);
     ethHandle = nullptr;
+    captureRawData = nullptr;
     release();
+    restarts.waitForDone();
 }
 
 void EthernetLink::release()

@@ -4,8 +4,9 @@
 
 #include "zervlan.h"
 
-#include <QString>
+#include <QThreadPool>
 #include <array>
+#include <functional>
 #include <vector>
 
 class EthernetLink
@@ -15,6 +16,8 @@ public:
     bool open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
     // adapter: the name of one of networkAdapters(). Takes up to 2 s.
     bool startRawData(const QString& adapter, uint32_t rawPort);
+    // Starts them again if their adapter was unplugged meanwhile. Works, and calls failed, in another thread.
+    void restartRawData(const std::function<void()>& failed);
     void close();
 
     ETHHandle* handle() const { return ethHandle; } // null when closed
@@ -23,5 +26,7 @@ private:
     void release();
 
     ETHHandle* ethHandle = nullptr;
-    std::vector<ETHHandle*> toRelease; // the API was too busy to take them back
+    std::vector<ETHHandle*> toRelease;    // the API was too busy to take them back
+    std::function<bool()> captureRawData; // once it has worked
+    QThreadPool restarts;
 };

@@ -22,6 +22,7 @@ struct WaitCursor
 
 constexpr int RawDataPort = 2048;
 constexpr int LeastPatience = 2000; // ms without a target list
+constexpr int Replugging = 1000;    // ms that an unplugged network adapter is away at least
 
 } // namespace
 
@@ -78,6 +79,7 @@ void TargetSource::use(std::unique_ptr<TargetWorker> newWorker, const QString& n
     connect(worker.get(), &TargetWorker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     state = newState;
     patience.start(LeastPatience);
+    sinceLastList.start();
     emit signalConnected(true, state);
 }
 
@@ -86,9 +88,11 @@ void TargetSource::slotListCame()
     if (!worker) return;
     if (!patience.isActive()) emit signalConnected(true, state);
     // A slow sensor sends its lists at equal intervals; an interruption is only one long one.
-    const qint64 last = std::exchange(period, sinceLastList.isValid() ? sinceLastList.elapsed() : 0);
-    sinceLastList.start();
+    const qint64 last = std::exchange(period, sinceLastList.restart());
     patience.start(std::max(LeastPatience, int(2 * std::min(last, period))));
+    if (period >= Replugging)
+        ethernetLink.restartRawData(
+            [this] { QMetaObject::invokeMethod(this, &TargetSource::slotNoRawData, Qt::QueuedConnection); });
 }
 
 void TargetSource::slotNoListCame()
@@ -96,6 +100,11 @@ void TargetSource::slotNoListCame()
     if (!worker || patience.isActive()) return;
     window.slotForgetTargets();
     emit signalConnected(true, "No target lists! " + state);
+}
+
+void TargetSource::slotNoRawData()
+{
+    if (worker) window.slotWriteStatusbar("No raw data: can´t capture from a network adapter");
 }
 
 void TargetSource::connectAnalyzer()
@@ -146,10 +155,9 @@ void TargetSource::connectEthernet()
         return;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);
-    if (model.rawData && !rawData) window.slotWriteStatusbar("No raw data: can´t capture from a network adapter");
-
     use(std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode),
         QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
+    if (model.rawData && !rawData) slotNoRawData();
 }
 
 TargetSource::NetworkSettings TargetSource::readNetworkSettings()

@@ -52,6 +52,7 @@ private:
     void use(std::unique_ptr<TargetWorker> newWorker, const QString& newState);
     void slotListCame();
     void slotNoListCame();
+    void slotNoRawData();
     void connectAnalyzer();
     void connectEthernet();
     void stopRawDataOutput(uint32_t timeout = 5000);
@@ -66,7 +67,7 @@ private:
     std::unique_ptr<TargetWorker> worker; // while connected
     QString state;                        // of the connection, when all is well
 
-    QTimer patience; // runs while target lists come
-    QElapsedTimer sinceLastList;
-    qint64 period = 0; // ms between the last two lists
+    QTimer patience;             // runs while target lists come
+    QElapsedTimer sinceLastList; // or since the connection
+    qint64 period = 0;           // ms between the last two lists
 };

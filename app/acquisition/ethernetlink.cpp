@@ -1,7 +1,5 @@
 #include "acquisition/ethernetlink.h"
 
-#include "sensor/networkadapters.h"
-
 #include <algorithm>
 
 bool EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort)
@@ -19,15 +17,12 @@ bool EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPor
     return result == ETH_OK;
 }
 
-bool EthernetLink::startRawData(const QString& adapter, uint32_t rawPort)
+bool EthernetLink::startRawData(int adapter, uint32_t rawPort)
 {
+    if (adapter < 0) return false;
     const auto capture = [handle = ethHandle, adapter, rawPort] {
-        for (const ETHNetworkDeviceList& device : networkAdapters())
-            if (device.name == adapter) {
-                const ETHResult result = ETH_initRawDataStreaming(handle, device.index, rawPort);
-                return result == ETH_OK || result == ETH_ALREADY_STREAMING;
-            }
-        return false;
+        const ETHResult result = ETH_initRawDataStreaming(handle, static_cast<uint8_t>(adapter), rawPort);
+        return result == ETH_OK || result == ETH_ALREADY_STREAMING;
     };
     if (!capture()) return false;
     captureRawData = capture;

@@ -14,8 +14,8 @@ class EthernetLink
 public:
     // Closes the sensor of before, if any. Takes some seconds, as close() does.
     bool open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
-    // adapter: the name of one of networkAdapters(). Takes up to 2 s.
-    bool startRawData(const QString& adapter, uint32_t rawPort);
+    // adapter: of ETH_getNetworkDevices, -1 for none. Takes up to 2 s.
+    bool startRawData(int adapter, uint32_t rawPort);
     // Starts them again if their adapter was unplugged meanwhile. Works, and calls failed, in another thread.
     void restartRawData(const std::function<void()>& failed);
     void close();

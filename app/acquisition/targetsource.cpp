@@ -144,7 +144,7 @@ void TargetSource::connectEthernet()
         const WaitCursor waiting;
         pause(200); // until it is drawn
         opened = ethernetLink.open(ip, udpPort);
-        rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterName, rawDataPort);
+        rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
         // Who was silent before may hear by now, and obeys without being waited for.
         if (rawData) stopRawDataOutput(isSilent ? 100 : 5000);
         dialog.hide();

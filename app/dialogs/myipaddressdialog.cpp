@@ -1,12 +1,13 @@
 #include "dialogs/myipaddressdialog.h"
 
 #include "dialogs/addressfield.h"
-#include "sensor/networkadapters.h"
 #include "ui_myipaddressdialog.h"
+#include "zervlan.h"
 
 #include <QGraphicsDropShadowEffect>
 #include <QGraphicsPixmapItem>
 #include <QSettings>
+#include <vector>
 
 namespace {
 
@@ -48,10 +49,9 @@ myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4, QWidget
     recall(settings, "UdpPort", ui->spinBoxUdpPort);
 
     listNetworkAdapters();
-    const QVariant name = settings.value("adapterName"); // older versions remembered the row alone
-    const int adapterIndex = name.isValid() ? ui->cbNetworkAdapter->findData(name) : settings.value("adapter").toInt();
-    if (adapterIndex >= 0 && adapterIndex < ui->cbNetworkAdapter->count())
-        ui->cbNetworkAdapter->setCurrentIndex(adapterIndex);
+    int adapter = ui->cbNetworkAdapter->findData(settings.value("adapterName")); // its row changes with the cables
+    if (adapter < 0) adapter = settings.value("adapter").toInt();
+    if (adapter >= 0 && adapter < ui->cbNetworkAdapter->count()) ui->cbNetworkAdapter->setCurrentIndex(adapter);
 
     layout()->setSizeConstraint(QLayout::SetFixedSize);
     ui->ip1->setFocus(Qt::TabFocusReason);
@@ -63,9 +63,14 @@ std::array<QSpinBox*, 4> myIpAddressDialog::addressFields() const { return {ui->
 
 void myIpAddressDialog::listNetworkAdapters()
 {
-    for (const ETHNetworkDeviceList& adapter : networkAdapters())
-        ui->cbNetworkAdapter->addItem(QString::fromLocal8Bit(*adapter.description ? adapter.description : adapter.name),
-                                      QString(adapter.name));
+    std::vector<ETHNetworkDeviceList> devices(ETH_MAX_NETWORK_DEVICES);
+    uint8_t count = ETH_MAX_NETWORK_DEVICES;
+    if (ETH_getNetworkDevices(devices.data(), &count) != ETH_OK) return;
+    for (int i = 0; i < count; ++i) {
+        const ETHNetworkDeviceList& device = devices[i];
+        ui->cbNetworkAdapter->addItem(QString::fromLocal8Bit(*device.description ? device.description : device.name),
+                                      QString::fromLocal8Bit(device.name));
+    }
 }
 
 void myIpAddressDialog::setUdpPort(int port)
@@ -85,9 +90,9 @@ void myIpAddressDialog::on_ok_clicked()
         ipAddress[i] = static_cast<uint8_t>(addressFields()[i]->value());
         settings.setValue(QString("IP%1").arg(i + 1), addressFields()[i]->value());
     }
-    adapterName = ui->cbNetworkAdapter->currentData().toString();
-    settings.setValue("adapter", ui->cbNetworkAdapter->currentIndex());
-    settings.setValue("adapterName", adapterName);
+    adapterIndex = ui->cbNetworkAdapter->currentIndex();
+    settings.setValue("adapter", adapterIndex);
+    settings.setValue("adapterName", ui->cbNetworkAdapter->currentData());
     ui->label->setText("Connecting to...");
     accept();
 }

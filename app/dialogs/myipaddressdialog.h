@@ -25,7 +25,7 @@ public:
 
     // Once the dialog is accepted
     std::array<uint8_t, 4> ipAddress{};
-    QString adapterName; // of networkAdapters(), empty when there is none
+    int adapterIndex = -1; // -1: there is none to capture from
     int udpPort() const;
 
     // The port under which a sensor was found becomes the next dialog's.

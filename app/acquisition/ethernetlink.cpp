@@ -26,12 +26,14 @@ bool EthernetLink::startRawData(int adapter, uint32_t rawPort)
     };
     if (!capture()) return false;
     captureRawData = capture;
+    sinceCapture.start();
     return true;
 }
 
-void EthernetLink::restartRawData(const std::function<void()>& failed)
+void EthernetLink::keepRawData(const std::function<void()>& failed)
 {
-    if (!captureRawData) return;
+    if (!captureRawData || !sinceCapture.hasExpired(1000)) return;
+    sinceCapture.start();
     restarts.start([capture = captureRawData, failed] {
         if (!capture()) failed();
     });

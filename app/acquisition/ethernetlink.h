@@ -4,6 +4,7 @@
 
 #include "zervlan.h"
 
+#include <QElapsedTimer>
 #include <QThreadPool>
 #include <array>
 #include <functional>
@@ -16,8 +17,9 @@ public:
     bool open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
     // adapter: of ETH_getNetworkDevices, -1 for none. Takes up to 2 s.
     bool startRawData(int adapter, uint32_t rawPort);
-    // Starts them again if their adapter was unplugged meanwhile. Works, and calls failed, in another thread.
-    void restartRawData(const std::function<void()>& failed);
+    // To be called as long as the sensor sends: starts them again when their adapter was unplugged and is back. Works,
+    // and calls failed, in another thread.
+    void keepRawData(const std::function<void()>& failed);
     void close();
 
     ETHHandle* handle() const { return ethHandle; } // null when closed
@@ -28,5 +30,6 @@ private:
     ETHHandle* ethHandle = nullptr;
     std::vector<ETHHandle*> toRelease;    // the API was too busy to take them back
     std::function<bool()> captureRawData; // once it has worked
+    QElapsedTimer sinceCapture;           // was last asked for
     QThreadPool restarts;
 };

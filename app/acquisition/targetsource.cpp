@@ -22,7 +22,6 @@ struct WaitCursor
 
 constexpr int RawDataPort = 2048;
 constexpr int LeastPatience = 2000; // ms without a target list
-constexpr int Replugging = 1000;    // ms that an unplugged network adapter is away at least
 
 } // namespace
 
@@ -79,7 +78,6 @@ void TargetSource::use(std::unique_ptr<TargetWorker> newWorker, const QString& n
     connect(worker.get(), &TargetWorker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     state = newState;
     patience.start(LeastPatience);
-    sinceLastList.start();
     emit signalConnected(true, state);
 }
 
@@ -88,11 +86,11 @@ void TargetSource::slotListCame()
     if (!worker) return;
     if (!patience.isActive()) emit signalConnected(true, state);
     // A slow sensor sends its lists at equal intervals; an interruption is only one long one.
-    const qint64 last = std::exchange(period, sinceLastList.restart());
+    const qint64 last = std::exchange(period, sinceLastList.isValid() ? sinceLastList.elapsed() : 0);
+    sinceLastList.start();
     patience.start(std::max(LeastPatience, int(2 * std::min(last, period))));
-    if (period >= Replugging)
-        ethernetLink.restartRawData(
-            [this] { QMetaObject::invokeMethod(this, &TargetSource::slotNoRawData, Qt::QueuedConnection); });
+    ethernetLink.keepRawData(
+        [this] { QMetaObject::invokeMethod(this, &TargetSource::slotNoRawData, Qt::QueuedConnection); });
 }
 
 void TargetSource::slotNoListCame()

@@ -67,7 +67,7 @@ private:
     std::unique_ptr<TargetWorker> worker; // while connected
     QString state;                        // of the connection, when all is well
 
-    QTimer patience;             // runs while target lists come
-    QElapsedTimer sinceLastList; // or since the connection
-    qint64 period = 0;           // ms between the last two lists
+    QTimer patience; // runs while target lists come
+    QElapsedTimer sinceLastList;
+    qint64 period = 0; // ms between the last two lists
 };

@@ -1,5 +1,4 @@
 // Raw frames that come through a network adapter; see in_own_network.
-#include "common/guiwait.h"
 #include "recording/recordingformat.h"
 #include "session.h"
 #include "waiting.h"
@@ -37,10 +36,10 @@ TEST(RawFrames, ComeAgainWithTheAdapterThatWasUnplugged)
     Session window(3437, port);
     window.action("actionRecord").trigger();
 
+    const Sensor lists(port); // on another way
     fake::RawFrame frame;
     frame.number = 0;
     const auto come = [&] {
-        const Sensor lists(port);
         fake::PacketSensor samples("sensors", "127.0.0.2", 2048);
         const size_t before = recordedFrames().size();
         return happens([&] {
@@ -52,13 +51,8 @@ TEST(RawFrames, ComeAgainWithTheAdapterThatWasUnplugged)
     EXPECT_TRUE(come());
 
     run("ip link del host");
-    pause(1500);
-    {
-        const Sensor lists(port); // on another way
-        EXPECT_TRUE(happens([&] { return hasLabel(window, "No raw data: can´t capture from a network adapter"); }));
-    }
+    EXPECT_TRUE(happens([&] { return hasLabel(window, "No raw data: can´t capture from a network adapter"); }));
     run("ip link add sensors type veth peer name host && ip link set sensors up && ip link set host up");
-    pause(1500);
     EXPECT_TRUE(come());
 
     std::vector<uint32_t> numbers = recordedFrames();

@@ -1,4 +1,5 @@
 // Raw frames that come through a network adapter; see in_own_network.
+#include "common/guiwait.h"
 #include "recording/recordingformat.h"
 #include "session.h"
 #include "waiting.h"
@@ -53,6 +54,7 @@ TEST(RawFrames, ComeAgainWithTheAdapterThatWasUnplugged)
     run("ip link del host");
     EXPECT_TRUE(happens([&] { return hasLabel(window, "No raw data: can´t capture from a network adapter"); }));
     run("ip link add sensors type veth peer name host && ip link set sensors up && ip link set host up");
+    pause(1500); // it is captured from, and nothing comes yet
     EXPECT_TRUE(come());
 
     std::vector<uint32_t> numbers = recordedFrames();

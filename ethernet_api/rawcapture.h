@@ -17,7 +17,7 @@ struct CaptureDevice
     std::string description;
 };
 
-// The device that getNetworkDevices told with this index. Throws std::runtime_error when there is none.
+// The device that getNetworkDevices would tell with this index. Throws std::runtime_error when there is none.
 CaptureDevice findDevice(uint8_t deviceIndex);
 
 struct CloseCapture

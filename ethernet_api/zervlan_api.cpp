@@ -101,7 +101,8 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
     if (!sensor) return ETH_UNKNOWN_HANDLE;
     if (!isPort(rawPort)) return ETH_FAILED;
 
-    const CaptureDevice device = findDevice(deviceIndex);
+    const CaptureDevice device =
+        deviceIndex < listedDevices.size() ? listedDevices[deviceIndex] : findDevice(deviceIndex);
     const CaptureKey captureKey(rawPort, device.name);
     const auto rawKey = std::make_pair(sensor->address, captureKey);
     if (const auto known = captures[captureKey].lock(); known && !known->isRunning()) {
@@ -125,7 +126,12 @@ ETHResult Zervlan::initRawDataStreaming(ETHHandle* handle, uint8_t deviceIndex, 
 ETHResult Zervlan::getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count)
 {
     const std::unique_lock change(changes, LockTimeout);
-    return change ? ::getNetworkDevices(list, count) : ETH_BUSY;
+    if (!change) return ETH_BUSY;
+    const ETHResult result = ::getNetworkDevices(list, count);
+    listedDevices.clear();
+    for (int i = 0; i < *count; ++i)
+        listedDevices.push_back({list[i].name, list[i].description});
+    return result;
 }
 
 ETHResult Zervlan::getRawData(ETHHandle* handle, ETHRawData* data)

@@ -11,6 +11,7 @@
 #include <map>
 #include <string>
 #include <utility>
+#include <vector>
 
 // The key of an open sensor, "0" after it was closed. It outlives the sensor, for programs that still call with it.
 struct ETHHandle
@@ -72,6 +73,9 @@ private:
     // lists and frames changes under boostMutex, too, and that one nobody holds for long.
     FairMutex changes;
     FairMutex boostMutex;
+
+    // What the caller's indices mean: the capture library's order changes with the cables.
+    std::vector<CaptureDevice> listedDevices;
 
     std::forward_list<ETHHandle> issuedHandles;
     std::unordered_map<std::string, std::unique_ptr<ETHHandleIntern>> handles;

@@ -20,15 +20,32 @@ bool EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPor
 bool EthernetLink::startRawData(int adapter, uint32_t rawPort)
 {
     if (adapter < 0) return false;
-    const ETHResult result = ETH_initRawDataStreaming(ethHandle, static_cast<uint8_t>(adapter), rawPort);
-    return result == ETH_OK || result == ETH_ALREADY_STREAMING;
+    const auto capture = [handle = ethHandle, adapter, rawPort] {
+        const ETHResult result = ETH_initRawDataStreaming(handle, static_cast<uint8_t>(adapter), rawPort);
+        return result == ETH_OK || result == ETH_ALREADY_STREAMING;
+    };
+    if (!capture()) return false;
+    captureRawData = capture;
+    sinceCapture.start();
+    return true;
+}
+
+void EthernetLink::keepRawData(const std::function<void()>& failed)
+{
+    if (!captureRawData || !sinceCapture.hasExpired(1000)) return;
+    sinceCapture.start();
+    restarts.start([capture = captureRawData, failed] {
+        if (!capture()) failed();
+    });
 }
 
 void EthernetLink::close()
 {
     if (ethHandle) toRelease.push_back(ethHandle);
     ethHandle = nullptr;
+    captureRawData = nullptr;
     release();
+    restarts.waitForDone();
 }
 
 void EthernetLink::release()

@@ -4,7 +4,10 @@
 
 #include "zervlan.h"
 
+#include <QElapsedTimer>
+#include <QThreadPool>
 #include <array>
+#include <functional>
 #include <vector>
 
 class EthernetLink
@@ -12,7 +15,11 @@ class EthernetLink
 public:
     // Closes the sensor of before, if any. Takes some seconds, as close() does.
     bool open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
-    bool startRawData(int adapter, uint32_t rawPort); // adapter: of ETH_getNetworkDevices, -1 for none
+    // adapter: of ETH_getNetworkDevices, -1 for none. Takes up to 2 s.
+    bool startRawData(int adapter, uint32_t rawPort);
+    // To be called as long as the sensor sends: starts them again when their adapter was unplugged and is back. Works,
+    // and calls failed, in another thread.
+    void keepRawData(const std::function<void()>& failed);
     void close();
 
     ETHHandle* handle() const { return ethHandle; } // null when closed
@@ -21,5 +28,8 @@ private:
     void release();
 
     ETHHandle* ethHandle = nullptr;
-    std::vector<ETHHandle*> toRelease; // the API was too busy to take them back
+    std::vector<ETHHandle*> toRelease;    // the API was too busy to take them back
+    std::function<bool()> captureRawData; // once it has worked
+    QElapsedTimer sinceCapture;           // was last asked for
+    QThreadPool restarts;
 };

@@ -38,7 +38,7 @@ bool ethernetread::isOtherWithoutNumber()
 bool ethernetread::recordRawFrame(qRecordData& recorder)
 {
     const uint32_t& number = latest.rawData.frameNumber;
-    if (ETH_getRawData(handle, &latest.rawData) != ETH_OK || number == lastRawFrame) return true;
+    if (ETH_getRawData(handle, &latest.rawData) != ETH_OK || number == 0 || number == lastRawFrame) return true;
     lastRawFrame = number;
     return recorder.saveRawFrame(latest);
 }

@@ -89,6 +89,8 @@ void TargetSource::slotListCame()
     const qint64 last = std::exchange(period, sinceLastList.isValid() ? sinceLastList.elapsed() : 0);
     sinceLastList.start();
     patience.start(std::max(LeastPatience, int(2 * std::min(last, period))));
+    ethernetLink.keepRawData(
+        [this] { QMetaObject::invokeMethod(this, &TargetSource::slotNoRawData, Qt::QueuedConnection); });
 }
 
 void TargetSource::slotNoListCame()
@@ -96,6 +98,11 @@ void TargetSource::slotNoListCame()
     if (!worker || patience.isActive()) return;
     window.slotForgetTargets();
     emit signalConnected(true, "No target lists! " + state);
+}
+
+void TargetSource::slotNoRawData()
+{
+    if (worker) window.slotWriteStatusbar("No raw data: can´t capture from a network adapter");
 }
 
 void TargetSource::connectAnalyzer()
@@ -146,10 +153,9 @@ void TargetSource::connectEthernet()
         return;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);
-    if (model.rawData && !rawData) window.slotWriteStatusbar("No raw data: can´t capture from a network adapter");
-
     use(std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode),
         QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
+    if (model.rawData && !rawData) slotNoRawData();
 }
 
 TargetSource::NetworkSettings TargetSource::readNetworkSettings()

@@ -52,6 +52,7 @@ private:
     void use(std::unique_ptr<TargetWorker> newWorker, const QString& newState);
     void slotListCame();
     void slotNoListCame();
+    void slotNoRawData();
     void connectAnalyzer();
     void connectEthernet();
     void stopRawDataOutput(uint32_t timeout = 5000);

@@ -49,7 +49,8 @@ myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4, QWidget
     recall(settings, "UdpPort", ui->spinBoxUdpPort);
 
     listNetworkAdapters();
-    const int adapter = settings.value("adapter").toInt();
+    int adapter = ui->cbNetworkAdapter->findData(settings.value("adapterName")); // its row changes with the cables
+    if (adapter < 0) adapter = settings.value("adapter").toInt();
     if (adapter >= 0 && adapter < ui->cbNetworkAdapter->count()) ui->cbNetworkAdapter->setCurrentIndex(adapter);
 
     layout()->setSizeConstraint(QLayout::SetFixedSize);
@@ -67,7 +68,8 @@ void myIpAddressDialog::listNetworkAdapters()
     if (ETH_getNetworkDevices(devices.data(), &count) != ETH_OK) return;
     for (int i = 0; i < count; ++i) {
         const ETHNetworkDeviceList& device = devices[i];
-        ui->cbNetworkAdapter->addItem(QString::fromLocal8Bit(*device.description ? device.description : device.name));
+        ui->cbNetworkAdapter->addItem(QString::fromLocal8Bit(*device.description ? device.description : device.name),
+                                      QString::fromLocal8Bit(device.name));
     }
 }
 
@@ -90,6 +92,7 @@ void myIpAddressDialog::on_ok_clicked()
     }
     adapterIndex = ui->cbNetworkAdapter->currentIndex();
     settings.setValue("adapter", adapterIndex);
+    settings.setValue("adapterName", ui->cbNetworkAdapter->currentData());
     ui->label->setText("Connecting to...");
     accept();
 }

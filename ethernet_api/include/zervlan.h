@@ -142,8 +142,9 @@ typedef struct ETHRawData
     uint32_t reserved[2];
 } ETHRawData;
 
-/* Lists the capture library's devices, entry i with index i. Raw data come from those that are Ethernet adapters. list
-   has room for 255 entries; count gets their number. */
+/* Lists the capture library's devices, entry i with index i. Their order changes with their cables; an index means the
+   device of the latest list. Raw data come from those that are Ethernet adapters. list has room for 255 entries; count
+   gets their number. */
 ETH_API ETHResult ETH_getNetworkDevices(ETHNetworkDeviceList* list, uint8_t* count);
 
 /* Starts to capture the raw data that the sensor sends to the UDP port rawPort, from a device of

@@ -249,6 +249,15 @@ TEST_F(RawData, ComeFromTheDeviceThatWasAskedForLast)
     expectFramesFromBoth();
 }
 
+TEST_F(RawData, ComeFromTheDeviceThatTheCallersListNames)
+{
+    ASSERT_EQ(std::system("ip link set sensors down"), 0); // without a carrier "host" moves down the list
+    EXPECT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_OK);
+    EXPECT_EQ(api.initRawDataStreaming(b, host, 2048), ETH_PORT_SHARED);
+    ASSERT_EQ(std::system("ip link set sensors up"), 0);
+    expectFramesFromBoth();
+}
+
 TEST_F(RawData, StartAnewWhenTheirDeviceWasUnplugged)
 {
     ASSERT_EQ(api.initRawDataStreaming(a, host, 2048), ETH_OK);

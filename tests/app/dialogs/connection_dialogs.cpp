@@ -84,6 +84,36 @@ TEST(IpAddressDialog, BeginsWithTheLastAnswers)
     EXPECT_EQ(shownIn({-1, 0, 0, 0}), std::vector<int>({10, 0, 255, 7, 65535}));
 }
 
+TEST(IpAddressDialog, FindsTheNetworkAdapterInWhateverRow)
+{
+    myIpAddressDialog first(10, 0, 0, 1);
+    auto& adapters = *first.findChild<QComboBox*>("cbNetworkAdapter");
+    const int last = adapters.count() - 1;
+    ASSERT_GT(last, 0);
+    adapters.setCurrentIndex(last);
+    first.findChild<QPushButton*>("ok")->click();
+    EXPECT_EQ(settings().value("adapter"), last);
+    const QVariant remembered = settings().value("adapterName");
+
+    const struct
+    {
+        const char* name;
+        int row;
+        QVariant adapterName;
+        int found;
+    } cases[] = {
+        {"moved", 0, remembered, last},
+        {"unplugged", last, "no such adapter", last},
+        {"remembered by an older version", last, {}, last},
+    };
+    for (const auto& [name, row, adapterName, found] : cases) {
+        settings().setValue("adapter", row);
+        settings().setValue("adapterName", adapterName);
+        const myIpAddressDialog dialog(10, 0, 0, 1);
+        EXPECT_EQ(dialog.findChild<QComboBox*>("cbNetworkAdapter")->currentIndex(), found) << name;
+    }
+}
+
 TEST(IpAddressDialog, TakesAnAddressTypedInOneGo)
 {
     myIpAddressDialog dialog(192, 168, 178, 253);

@@ -89,8 +89,10 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
     }
     const int64_t serialNumber = getSerialNumber();
     // New sensors all have the number 0.
-    if (!shownSensor.empty() && (serialNumber <= 0 || !shownSensor.count(serialNumber))) forgetSensor();
+    const bool isShown = serialNumber > 0 && shownSensor.count(serialNumber) && shownModels.count(productCode);
+    if (!shownSensor.empty() && !isShown) forgetSensor();
     shownSensor = {serialNumber};
+    shownModels = {productCode};
     notShown.clear();
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);

@@ -452,6 +452,7 @@ private:
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
     std::set<int64_t> shownSensor; // the serial number of the one that the fields show, and perhaps its new one
+    std::set<int> shownModels;     // likewise its product code
     std::vector<Setting> notShown; // written, but not yet read by the other windows: the sensor fell silent
     bool pllModulates = false;     // as far as the ADF4159 page has told it
     int afe5818Number = 1;         // the AFE5818 that its page shows

@@ -55,6 +55,11 @@ public:
     void disconnectSensor();
 
     SensorLink& sensorLink() { return linkOfOthers; }
+    // For a window that could not read it: signalSettingWritten comes when the sensor answers again.
+    void showLater(const Setting& setting)
+    {
+        if (link.isAwaited()) notShown.push_back(setting);
+    }
     ZervHandle* getHandle() const { return link.handle(); } // null without a link
     uint8_t getSensorAddress() const { return link.sensorAddress(); }
     QString getPortName() const { return link.portName(); } // empty without a link
@@ -90,7 +95,7 @@ signals:
     void signal_connected();
     void signalDisconnectCOM();                        // the user disconnected in this window
     void signalConnectedCOM();                         // the user connected in this window
-    void signalSettingWritten(const Setting& written); // not by another window
+    void signalSettingWritten(const Setting& written); // for the other windows to read again
 
 private slots:
     void on_actionConnect_to_COM_port_triggered();
@@ -453,7 +458,7 @@ private:
     uint16_t productCode = AssumedProductCode;
     std::set<int64_t> shownSensor; // the serial number of the one that the fields show, and perhaps its new one
     std::set<int> shownModels;     // likewise its product code
-    std::vector<Setting> notShown; // written, but not yet read by the other windows: the sensor fell silent
+    std::vector<Setting> notShown; // not yet read by the other windows: the sensor fell silent
     bool pllModulates = false;     // as far as the ADF4159 page has told it
     int afe5818Number = 1;         // the AFE5818 that its page shows
 };

@@ -4,6 +4,7 @@
 #include "common/hub.h"
 #include "common/message.h"
 #include "dialogs/networksettings.h"
+#include "hwparam/hardwareparameterdialog.h"
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
@@ -39,8 +40,9 @@ bool showRampValue(SensorLink& link, const char* name, int (*get)(ZervHandle*, u
 
 } // namespace
 
-SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model)
-    : window(window), form(form), link(link), model(model)
+SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParameterDialog& sensor,
+                               const SensorModel& model)
+    : window(window), form(form), sensor(sensor), link(sensor.sensorLink()), model(model)
 {}
 
 void SensorCommands::showSettings(const Setting& written)
@@ -53,14 +55,14 @@ void SensorCommands::showSettings(const Setting& written)
     };
     if (model.spi && model.ethernet && isMeant(Zerv_setTargetListInterface))
         show(showTargetListInterface(), form.fTargetListInterface, "Can not read target list interface setting.");
-    if (model.tracking) { // the tracker wants single targets with their RCS
+    const bool clustering = isMeant(Zerv_setTargetClusteringEnable);
+    if (model.tracking && clustering) { // the tracker wants single targets with their RCS
         form.fClustering->setEnabled(false);
         form.fRcs->setEnabled(false);
         form.rbClusteringOff->setChecked(true);
         form.rbRCS->setChecked(true);
-    } else if (model.spi) {
-        if (isMeant(Zerv_setTargetClusteringEnable))
-            show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
+    } else if (model.spi && !model.tracking) {
+        if (clustering) show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
         if (isMeant(Zerv_setProcessingRcsCalibrationEnable)) show(showRcs(), form.fRcs, "Can not read rcs setting.");
     }
     if (isMeant(Zerv_setFrequencyChannel)) updateFrequencyChannelActions();
@@ -90,7 +92,7 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
     if (started != ZervSuccess && !failure) failure = "Could not start Acquisition.";
     if (failure) {
         messageBox(window, QMessageBox::NoIcon, failure);
-        showTargetListInterface();
+        if (!showTargetListInterface()) sensor.showLater(Setting(Zerv_setTargetListInterface));
     } else {
         pause(1000);
         messageBox(window, QMessageBox::Information, "Interface successfully changed. Please reconnect your system.");
@@ -115,7 +117,8 @@ void SensorCommands::setTargetClustering(bool enable, const QString& failure)
         form.actionTarget_Clustering->setChecked(enable);
     } else {
         messageBox(window, QMessageBox::Warning, failure);
-        showTargetClustering();
+        if (!showTargetClustering() && !model.tracking) // with a tracker, showSettings() does not read it
+            sensor.showLater(Setting(Zerv_setTargetClusteringEnable));
     }
 }
 
@@ -131,7 +134,7 @@ void SensorCommands::setRcs(bool enable)
     if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) !=
         ZervSuccess) {
         messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
-        showRcs();
+        if (!showRcs()) sensor.showLater(Setting(Zerv_setProcessingRcsCalibrationEnable));
     }
 }
 
@@ -141,17 +144,18 @@ void SensorCommands::setFrequencyChannel(int Channel)
 {
     if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
         messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
-    updateFrequencyChannelActions();
+    if (!updateFrequencyChannelActions()) sensor.showLater(Setting(Zerv_setFrequencyChannel));
 }
 
-void SensorCommands::updateFrequencyChannelActions()
+bool SensorCommands::updateFrequencyChannelActions()
 {
     ZervFrequencyChannel channel;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
-    if (!read && link.isSilent()) return; // as in showSettings
+    if (!read && link.isSilent()) return false; // as in showSettings
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
     if (!read) messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");
+    return read;
 }
 
 // ---- Network ----

@@ -4,6 +4,7 @@
 
 #include "sensor/sensorlink.h"
 
+class HardwareParameterDialog;
 class Hub;
 struct SensorModel;
 namespace Ui {
@@ -13,7 +14,7 @@ class MainWindow;
 class SensorCommands
 {
 public:
-    SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model);
+    SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParameterDialog& sensor, const SensorModel& model);
 
     // As the sensor has them now: all, or what was written.
     void showSettings(const Setting& written = Setting::every());
@@ -36,11 +37,11 @@ private:
     bool showTargetListInterface();
     bool showTargetClustering();
     bool showRcs();
-
-    void updateFrequencyChannelActions();
+    bool updateFrequencyChannelActions();
 
     Hub* const window;
     Ui::MainWindow& form;
+    HardwareParameterDialog& sensor;
     SensorLink& link;
     const SensorModel& model;
 };

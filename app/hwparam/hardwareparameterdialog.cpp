@@ -89,10 +89,11 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
     }
     const int64_t serialNumber = getSerialNumber();
     // New sensors all have the number 0.
-    const bool isShown = serialNumber > 0 && shownSensor.count(serialNumber) && shownModels.count(productCode);
+    const bool isShown =
+        serialNumber > 0 && shownSensor.count(serialNumber) && shownModel.value_or(productCode) == productCode;
     if (!shownSensor.empty() && !isShown) forgetSensor();
     shownSensor = {serialNumber};
-    shownModels = {productCode};
+    shownModel = productCode;
     notShown.clear();
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
@@ -473,6 +474,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
 // What was read from one sensor, or entered for it, is not for the next one.
 void HardwareParameterDialog::forgetSensor()
 {
+    shownModel.reset();
     forgetFields();
     setTargetListInterfaceVisible(false);
     for (const auto& [field, text] : texts)
@@ -489,6 +491,7 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
         written = Setting::every();
         forgetFields();
     }
+    if (Setting(Zerv_setProductInfo).isIn(written)) shownModel.reset();
     for (ParameterRow& row : rows)
         row.noteWritten(written);
     const auto readAgain = [=] {

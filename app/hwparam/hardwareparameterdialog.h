@@ -25,6 +25,7 @@
 #include <QWidget>
 #include <map>
 #include <memory>
+#include <optional>
 #include <set>
 #include <vector>
 
@@ -456,9 +457,9 @@ private:
     std::vector<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
-    std::set<int64_t> shownSensor; // the serial number of the one that the fields show, and perhaps its new one
-    std::set<int> shownModels;     // likewise its product code
-    std::vector<Setting> notShown; // not yet read by the other windows: the sensor fell silent
-    bool pllModulates = false;     // as far as the ADF4159 page has told it
-    int afe5818Number = 1;         // the AFE5818 that its page shows
+    std::set<int64_t> shownSensor;      // the serial number of the one that the fields show, and perhaps its new one
+    std::optional<uint16_t> shownModel; // its product code, until another one is written
+    std::vector<Setting> notShown;      // not yet read by the other windows: the sensor fell silent
+    bool pllModulates = false;          // as far as the ADF4159 page has told it
+    int afe5818Number = 1;              // the AFE5818 that its page shows
 };

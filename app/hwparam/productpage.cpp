@@ -167,7 +167,6 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeDefault_cl
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeOnly_clicked()
 {
-    shownModels.insert(ui->lineEdit_SetProductCode->text().toInt()); // it stays the same sensor
     writeNumber(link, SERIAL(Zerv_setProductInfo), ui->lineEdit_SetProductCode, "-1");
 }
 

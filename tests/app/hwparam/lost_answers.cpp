@@ -192,20 +192,22 @@ TEST_F(WholePages, KnowTheNextSensorByItsNumberAndModel)
         {5, "7", "", 7, 3422, "10.0"},    // so it is the same one
         {5, "", "3548", 5, 3548, "10.0"}, // likewise
     };
-    for (const auto& [number, written, product, nextNumber, nextProduct, after] : cases) {
-        const FakeSensor first, next(nextProduct);
-        renumber(first, number);
-        renumber(next, nextNumber);
-        connectTo(first);
-        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
-        enter({{"lineEdit_serialNumber", written}});
-        press("pushButton_Standart_Write_SerialNumber");
-        enter({{"lineEdit_SetProductCode", product}});
-        press("pushButton_Standart_Write_ProductCodeOnly");
-        connectTo(next);
-        EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha").toStdString(), after)
-            << nextNumber << " " << nextProduct;
-    }
+    for (const char* writeProduct :
+         {"pushButton_Standart_Write_ProductCodeOnly", "pushButton_Standart_Write_ProductCodeDefault"})
+        for (const auto& [number, written, product, nextNumber, nextProduct, after] : cases) {
+            const FakeSensor first, next(nextProduct);
+            renumber(first, number);
+            renumber(next, nextNumber);
+            connectTo(first);
+            enter({{"lineEdit_serialNumber", written}});
+            press("pushButton_Standart_Write_SerialNumber");
+            enter({{"lineEdit_SetProductCode", product}});
+            press(writeProduct);
+            press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+            connectTo(next);
+            EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha").toStdString(), after)
+                << nextNumber << " " << nextProduct;
+        }
 }
 
 TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)

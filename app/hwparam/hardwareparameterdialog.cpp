@@ -459,16 +459,20 @@ void HardwareParameterDialog::checkSensor(int unanswered)
     const int64_t serialNumber = getSerialNumber();
     if (serialNumber >= 0 && !shownSensor.count(serialNumber)) {
         forgetSensor();
-        notShown = {Setting::every()};
+        notShown = {tellingOthers(Setting::every())};
     } else if (serialNumber <= 0 && unanswered >= 2) { // more than an answer that got lost, and no number to tell
         for (auto& [widget, field] : fields)
             if (field.isRead()) field.forget();
-        notShown = {Setting::every()};
+        notShown = {tellingOthers(Setting::every())};
     }
     if (serialNumber >= 0) shownSensor = {serialNumber};
-    for (const Setting& written : std::exchange(notShown, {}))
-        QMetaObject::invokeMethod(
-            this, [=] { emit signalSettingWritten(written); }, Qt::QueuedConnection);
+    for (const auto& show : std::exchange(notShown, {}))
+        QMetaObject::invokeMethod(this, show, Qt::QueuedConnection);
+}
+
+std::function<void()> HardwareParameterDialog::tellingOthers(const Setting& written)
+{
+    return [=] { emit signalSettingWritten(written); };
 }
 
 // What was read from one sensor, or entered for it, is not for the next one.
@@ -500,7 +504,7 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
             row.readOutdated();
         if (byThisWindow) {
             if (!link.isSilent()) emit signalSettingWritten(written);
-            if (link.isSilent()) notShown.push_back(written);
+            if (link.isSilent()) notShown.push_back(tellingOthers(written));
             return;
         }
         // The product page writes these itself, without a row.

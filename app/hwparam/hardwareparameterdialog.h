@@ -56,11 +56,8 @@ public:
     void disconnectSensor();
 
     SensorLink& sensorLink() { return linkOfOthers; }
-    // For a window that could not read it: signalSettingWritten comes when the sensor answers again.
-    void showLater(const Setting& setting)
-    {
-        if (link.isAwaited()) notShown.push_back(setting);
-    }
+    // Runs it when the sensor answers again.
+    void showLater(const std::function<void()>& show) { notShown.push_back(show); }
     ZervHandle* getHandle() const { return link.handle(); } // null without a link
     uint8_t getSensorAddress() const { return link.sensorAddress(); }
     QString getPortName() const { return link.portName(); } // empty without a link
@@ -96,7 +93,7 @@ signals:
     void signal_connected();
     void signalDisconnectCOM();                        // the user disconnected in this window
     void signalConnectedCOM();                         // the user connected in this window
-    void signalSettingWritten(const Setting& written); // for the other windows to read again
+    void signalSettingWritten(const Setting& written); // not by another window
 
 private slots:
     void on_actionConnect_to_COM_port_triggered();
@@ -336,6 +333,7 @@ private:
     bool readRowsAgain();
     void noteWritten(Setting written, bool byThisWindow);
     void checkSensor(int unanswered);
+    std::function<void()> tellingOthers(const Setting& written);
     bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
@@ -459,7 +457,7 @@ private:
     uint16_t productCode = AssumedProductCode;
     std::set<int64_t> shownSensor;      // the serial number of the one that the fields show, and perhaps its new one
     std::optional<uint16_t> shownModel; // its product code, until another one is written
-    std::vector<Setting> notShown;      // not yet read by the other windows: the sensor fell silent
-    bool pllModulates = false;          // as far as the ADF4159 page has told it
-    int afe5818Number = 1;              // the AFE5818 that its page shows
+    std::vector<std::function<void()>> notShown; // what reads it in the other windows: the sensor fell silent
+    bool pllModulates = false;                   // as far as the ADF4159 page has told it
+    int afe5818Number = 1;                       // the AFE5818 that its page shows
 };

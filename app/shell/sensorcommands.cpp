@@ -55,17 +55,25 @@ void SensorCommands::showSettings(const Setting& written)
     };
     if (model.spi && model.ethernet && isMeant(Zerv_setTargetListInterface))
         show(showTargetListInterface(), form.fTargetListInterface, "Can not read target list interface setting.");
-    const bool clustering = isMeant(Zerv_setTargetClusteringEnable);
-    if (model.tracking && clustering) { // the tracker wants single targets with their RCS
+    if (model.tracking) { // the tracker wants single targets with their RCS
         form.fClustering->setEnabled(false);
         form.fRcs->setEnabled(false);
         form.rbClusteringOff->setChecked(true);
         form.rbRCS->setChecked(true);
-    } else if (model.spi && !model.tracking) {
-        if (clustering) show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
+    } else if (model.spi) {
+        if (isMeant(Zerv_setTargetClusteringEnable))
+            show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
         if (isMeant(Zerv_setProcessingRcsCalibrationEnable)) show(showRcs(), form.fRcs, "Can not read rcs setting.");
     }
     if (isMeant(Zerv_setFrequencyChannel)) updateFrequencyChannelActions();
+}
+
+void SensorCommands::showLater(bool (SensorCommands::*show)())
+{
+    if (!link.isAwaited()) return;
+    sensor.showLater([=] {
+        if (!link.isAwaited()) (this->*show)(); // it may be silent once more
+    });
 }
 
 // ---- Target list interface ----
@@ -92,7 +100,8 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
     if (started != ZervSuccess && !failure) failure = "Could not start Acquisition.";
     if (failure) {
         messageBox(window, QMessageBox::NoIcon, failure);
-        if (!showTargetListInterface()) sensor.showLater(Setting(Zerv_setTargetListInterface));
+        showTargetListInterface();
+        showLater(&SensorCommands::showTargetListInterface);
     } else {
         pause(1000);
         messageBox(window, QMessageBox::Information, "Interface successfully changed. Please reconnect your system.");
@@ -117,8 +126,8 @@ void SensorCommands::setTargetClustering(bool enable, const QString& failure)
         form.actionTarget_Clustering->setChecked(enable);
     } else {
         messageBox(window, QMessageBox::Warning, failure);
-        if (!showTargetClustering() && !model.tracking) // with a tracker, showSettings() does not read it
-            sensor.showLater(Setting(Zerv_setTargetClusteringEnable));
+        showTargetClustering();
+        showLater(&SensorCommands::showTargetClustering);
     }
 }
 
@@ -134,7 +143,8 @@ void SensorCommands::setRcs(bool enable)
     if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) !=
         ZervSuccess) {
         messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
-        if (!showRcs()) sensor.showLater(Setting(Zerv_setProcessingRcsCalibrationEnable));
+        showRcs();
+        showLater(&SensorCommands::showRcs);
     }
 }
 
@@ -144,18 +154,24 @@ void SensorCommands::setFrequencyChannel(int Channel)
 {
     if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
         messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
-    if (!updateFrequencyChannelActions()) sensor.showLater(Setting(Zerv_setFrequencyChannel));
+    updateFrequencyChannelActions();
+    showLater(&SensorCommands::showFrequencyChannel);
 }
 
-bool SensorCommands::updateFrequencyChannelActions()
+bool SensorCommands::showFrequencyChannel()
 {
     ZervFrequencyChannel channel;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
     if (!read && link.isSilent()) return false; // as in showSettings
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
-    if (!read) messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");
     return read;
+}
+
+void SensorCommands::updateFrequencyChannelActions()
+{
+    if (!showFrequencyChannel() && !link.isSilent())
+        messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");
 }
 
 // ---- Network ----

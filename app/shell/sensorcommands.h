@@ -37,7 +37,12 @@ private:
     bool showTargetListInterface();
     bool showTargetClustering();
     bool showRcs();
-    bool updateFrequencyChannelActions();
+    bool showFrequencyChannel();
+
+    // Once more, when the sensor is silent now and then answers again.
+    void showLater(bool (SensorCommands::*show)());
+
+    void updateFrequencyChannelActions();
 
     Hub* const window;
     Ui::MainWindow& form;

@@ -116,7 +116,6 @@ TEST_P(Commands, LeaveWhatTheSensorHasWhenItRefuses)
 
 TEST_P(Commands, TellWhenTheSensorSaysNothingAndShowWhatItHasOnceItAnswers)
 {
-    bench.press("actionTarget_Clustering"); // nothing else shows it where a tracker runs
     const std::set<std::string> before = checked();
     forEachCommand([&](const Command& command) {
         bench.sensor.behave(silent());
@@ -130,6 +129,20 @@ TEST_P(Commands, TellWhenTheSensorSaysNothingAndShowWhatItHasOnceItAnswers)
         EXPECT_EQ(checked(), before);
         EXPECT_EQ(bench.messages(), "");
     });
+}
+
+TEST(ReadingBack, LeavesTheControlAsItIsWhenItsAnswerGetsLost)
+{
+    Bench bench(3422);
+    bench.sensor.behave(silent());
+    bench.press("rbScaledAmplitude");
+    bench.messages();
+    bench.sensor.behave(silent({0xD4}));
+    bench.press("rbClusteringOff"); // this one it takes
+    QCoreApplication::processEvents();
+    EXPECT_THAT(bench.requests(), testing::HasSubstr("D4 08 53 00"));
+    EXPECT_EQ(bench.messages(), "");
+    EXPECT_TRUE(bench.find<QFrame>("fRcs").isEnabled());
 }
 
 TEST(TargetListInterface, IsSwitchedWithTheWizardClosed)

@@ -89,8 +89,11 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
     }
     const int64_t serialNumber = getSerialNumber();
     // New sensors all have the number 0.
-    if (!shownSensor.empty() && (serialNumber <= 0 || !shownSensor.count(serialNumber))) forgetSensor();
+    const bool isShown =
+        serialNumber > 0 && shownSensor.count(serialNumber) && shownModel.value_or(productCode) == productCode;
+    if (!shownSensor.empty() && !isShown) forgetSensor();
     shownSensor = {serialNumber};
+    shownModel = productCode;
     notShown.clear();
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
@@ -456,21 +459,26 @@ void HardwareParameterDialog::checkSensor(int unanswered)
     const int64_t serialNumber = getSerialNumber();
     if (serialNumber >= 0 && !shownSensor.count(serialNumber)) {
         forgetSensor();
-        notShown = {Setting::every()};
+        notShown = {tellingOthers(Setting::every())};
     } else if (serialNumber <= 0 && unanswered >= 2) { // more than an answer that got lost, and no number to tell
         for (auto& [widget, field] : fields)
             if (field.isRead()) field.forget();
-        notShown = {Setting::every()};
+        notShown = {tellingOthers(Setting::every())};
     }
     if (serialNumber >= 0) shownSensor = {serialNumber};
-    for (const Setting& written : std::exchange(notShown, {}))
-        QMetaObject::invokeMethod(
-            this, [=] { emit signalSettingWritten(written); }, Qt::QueuedConnection);
+    for (const auto& show : std::exchange(notShown, {}))
+        QMetaObject::invokeMethod(this, show, Qt::QueuedConnection);
+}
+
+std::function<void()> HardwareParameterDialog::tellingOthers(const Setting& written)
+{
+    return [=] { emit signalSettingWritten(written); };
 }
 
 // What was read from one sensor, or entered for it, is not for the next one.
 void HardwareParameterDialog::forgetSensor()
 {
+    shownModel.reset();
     forgetFields();
     setTargetListInterfaceVisible(false);
     for (const auto& [field, text] : texts)
@@ -487,6 +495,7 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
         written = Setting::every();
         forgetFields();
     }
+    if (Setting(Zerv_setProductInfo).isIn(written)) shownModel.reset();
     for (ParameterRow& row : rows)
         row.noteWritten(written);
     const auto readAgain = [=] {
@@ -495,7 +504,7 @@ void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
             row.readOutdated();
         if (byThisWindow) {
             if (!link.isSilent()) emit signalSettingWritten(written);
-            if (link.isSilent()) notShown.push_back(written);
+            if (link.isSilent()) notShown.push_back(tellingOthers(written));
             return;
         }
         // The product page writes these itself, without a row.

@@ -25,6 +25,7 @@
 #include <QWidget>
 #include <map>
 #include <memory>
+#include <optional>
 #include <set>
 #include <vector>
 
@@ -55,6 +56,8 @@ public:
     void disconnectSensor();
 
     SensorLink& sensorLink() { return linkOfOthers; }
+    // Runs it when the sensor answers again.
+    void showLater(const std::function<void()>& show) { notShown.push_back(show); }
     ZervHandle* getHandle() const { return link.handle(); } // null without a link
     uint8_t getSensorAddress() const { return link.sensorAddress(); }
     QString getPortName() const { return link.portName(); } // empty without a link
@@ -330,6 +333,7 @@ private:
     bool readRowsAgain();
     void noteWritten(Setting written, bool byThisWindow);
     void checkSensor(int unanswered);
+    std::function<void()> tellingOthers(const Setting& written);
     bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
@@ -451,8 +455,9 @@ private:
     std::vector<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
-    std::set<int64_t> shownSensor; // the serial number of the one that the fields show, and perhaps its new one
-    std::vector<Setting> notShown; // written, but not yet read by the other windows: the sensor fell silent
-    bool pllModulates = false;     // as far as the ADF4159 page has told it
-    int afe5818Number = 1;         // the AFE5818 that its page shows
+    std::set<int64_t> shownSensor;      // the serial number of the one that the fields show, and perhaps its new one
+    std::optional<uint16_t> shownModel; // its product code, until another one is written
+    std::vector<std::function<void()>> notShown; // what reads it in the other windows: the sensor fell silent
+    bool pllModulates = false;                   // as far as the ADF4159 page has told it
+    int afe5818Number = 1;                       // the AFE5818 that its page shows
 };

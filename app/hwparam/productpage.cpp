@@ -124,7 +124,7 @@ void HardwareParameterDialog::on_pushButton_ResetSensor_clicked()
     if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) == ZervSuccess) {
         emit signalSettingWritten(Setting::every());
     } else {
-        notShown = {Setting::every()};
+        notShown = {tellingOthers(Setting::every())};
         showMessage("trying to reconnet with sensor failed");
     }
     button->setText("RESET SENSOR");

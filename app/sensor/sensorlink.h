@@ -124,6 +124,7 @@ public:
     };
     static constexpr int NotAsked = -1;
     bool isSilent() const { return port->inSeries && port->unanswered >= 2; } // until the series ends
+    bool isAwaited() const { return port->silence > 0; }                      // until it answers again
 
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);

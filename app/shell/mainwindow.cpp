@@ -64,7 +64,7 @@ void MainWindow::createWindows()
     connect(hwParameterDialog.get(), &HardwareParameterDialog::signalConnectedCOM, this, [this] {
         if (uart->follow()) showSettings();
     });
-    sensorCommands = std::make_unique<SensorCommands>(this, *ui, hwParameterDialog->sensorLink(), model);
+    sensorCommands = std::make_unique<SensorCommands>(this, *ui, *hwParameterDialog, model);
     connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this,
             [this](const Setting& written) {
                 if (!uart->isOpen()) return;

@@ -4,6 +4,7 @@
 #include "common/hub.h"
 #include "common/message.h"
 #include "dialogs/networksettings.h"
+#include "hwparam/hardwareparameterdialog.h"
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
@@ -39,8 +40,9 @@ bool showRampValue(SensorLink& link, const char* name, int (*get)(ZervHandle*, u
 
 } // namespace
 
-SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model)
-    : window(window), form(form), link(link), model(model)
+SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParameterDialog& sensor,
+                               const SensorModel& model)
+    : window(window), form(form), sensor(sensor), link(sensor.sensorLink()), model(model)
 {}
 
 void SensorCommands::showSettings(const Setting& written)
@@ -64,6 +66,14 @@ void SensorCommands::showSettings(const Setting& written)
         if (isMeant(Zerv_setProcessingRcsCalibrationEnable)) show(showRcs(), form.fRcs, "Can not read rcs setting.");
     }
     if (isMeant(Zerv_setFrequencyChannel)) updateFrequencyChannelActions();
+}
+
+void SensorCommands::showLater(bool (SensorCommands::*show)())
+{
+    if (!link.isAwaited()) return;
+    sensor.showLater([=] {
+        if (!link.isAwaited()) (this->*show)(); // it may be silent once more
+    });
 }
 
 // ---- Target list interface ----
@@ -91,6 +101,7 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
     if (failure) {
         messageBox(window, QMessageBox::NoIcon, failure);
         showTargetListInterface();
+        showLater(&SensorCommands::showTargetListInterface);
     } else {
         pause(1000);
         messageBox(window, QMessageBox::Information, "Interface successfully changed. Please reconnect your system.");
@@ -116,6 +127,7 @@ void SensorCommands::setTargetClustering(bool enable, const QString& failure)
     } else {
         messageBox(window, QMessageBox::Warning, failure);
         showTargetClustering();
+        showLater(&SensorCommands::showTargetClustering);
     }
 }
 
@@ -132,6 +144,7 @@ void SensorCommands::setRcs(bool enable)
         ZervSuccess) {
         messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
         showRcs();
+        showLater(&SensorCommands::showRcs);
     }
 }
 
@@ -142,16 +155,23 @@ void SensorCommands::setFrequencyChannel(int Channel)
     if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
         messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
     updateFrequencyChannelActions();
+    showLater(&SensorCommands::showFrequencyChannel);
+}
+
+bool SensorCommands::showFrequencyChannel()
+{
+    ZervFrequencyChannel channel;
+    const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
+    if (!read && link.isSilent()) return false; // as in showSettings
+    form.actionFrequency_Channel_1->setChecked(read && channel == 1);
+    form.actionFrequency_Channel_2->setChecked(read && channel == 2);
+    return read;
 }
 
 void SensorCommands::updateFrequencyChannelActions()
 {
-    ZervFrequencyChannel channel;
-    const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
-    if (!read && link.isSilent()) return; // as in showSettings
-    form.actionFrequency_Channel_1->setChecked(read && channel == 1);
-    form.actionFrequency_Channel_2->setChecked(read && channel == 2);
-    if (!read) messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");
+    if (!showFrequencyChannel() && !link.isSilent())
+        messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");
 }
 
 // ---- Network ----

@@ -4,6 +4,7 @@
 
 #include "sensor/sensorlink.h"
 
+class HardwareParameterDialog;
 class Hub;
 struct SensorModel;
 namespace Ui {
@@ -13,7 +14,7 @@ class MainWindow;
 class SensorCommands
 {
 public:
-    SensorCommands(Hub* window, Ui::MainWindow& form, SensorLink& link, const SensorModel& model);
+    SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParameterDialog& sensor, const SensorModel& model);
 
     // As the sensor has them now: all, or what was written.
     void showSettings(const Setting& written = Setting::every());
@@ -36,11 +37,16 @@ private:
     bool showTargetListInterface();
     bool showTargetClustering();
     bool showRcs();
+    bool showFrequencyChannel();
+
+    // Once more, when the sensor is silent now and then answers again.
+    void showLater(bool (SensorCommands::*show)());
 
     void updateFrequencyChannelActions();
 
     Hub* const window;
     Ui::MainWindow& form;
+    HardwareParameterDialog& sensor;
     SensorLink& link;
     const SensorModel& model;
 };

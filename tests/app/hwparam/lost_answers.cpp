@@ -176,30 +176,38 @@ TEST_F(WholePages, AreEmptyForTheNextSensor)
     EXPECT_EQ(content("checkBox_signalProcessingRangeCalibrationEnable_RAM"), "true");
 }
 
-TEST_F(WholePages, KnowTheNextSensorByItsNumberAlone)
+TEST_F(WholePages, KnowTheNextSensorByItsNumberAndModel)
 {
     const struct
     {
-        uint32_t first;      // the sensor's number when it is connected
-        const char* written; // its new one
-        uint32_t next;       // the next sensor's number
+        uint32_t first;                // the sensor's number when it is connected; it is a Zerv-3422
+        const char *written, *product; // its new number and product code
+        uint32_t next;                 // the next sensor's number
+        uint16_t nextProduct;
         const char* after;
     } cases[] = {
-        {0, "", 0, ""}, // as new sensors have it
-        {5, "7", 5, ""},
-        {5, "7", 7, "10.0"}, // so it is the same one
+        {0, "", "", 0, 3422, ""},         // as new sensors have it
+        {5, "", "", 5, 3548, ""},         // another model
+        {5, "7", "", 5, 3422, ""},        // another one with the old number
+        {5, "7", "", 7, 3422, "10.0"},    // so it is the same one
+        {5, "", "3548", 5, 3548, "10.0"}, // likewise
     };
-    for (const auto& [number, written, nextNumber, after] : cases) {
-        const FakeSensor first, next;
-        renumber(first, number);
-        renumber(next, nextNumber);
-        connectTo(first);
-        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
-        enter({{"lineEdit_serialNumber", written}});
-        press("pushButton_Standart_Write_SerialNumber");
-        connectTo(next);
-        EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha").toStdString(), after) << number << nextNumber;
-    }
+    for (const char* writeProduct :
+         {"pushButton_Standart_Write_ProductCodeOnly", "pushButton_Standart_Write_ProductCodeDefault"})
+        for (const auto& [number, written, product, nextNumber, nextProduct, after] : cases) {
+            const FakeSensor first, next(nextProduct);
+            renumber(first, number);
+            renumber(next, nextNumber);
+            connectTo(first);
+            enter({{"lineEdit_serialNumber", written}});
+            press("pushButton_Standart_Write_SerialNumber");
+            enter({{"lineEdit_SetProductCode", product}});
+            press(writeProduct);
+            press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+            connectTo(next);
+            EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha").toStdString(), after)
+                << nextNumber << " " << nextProduct;
+        }
 }
 
 TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)

@@ -1,5 +1,6 @@
 // What the main window's docks and menus do to the sensor. A new command is a new line of the table.
 #include "bench.h"
+#include "hwparam/hardwareparameterdialog.h"
 #include "siteplan/wizard.h"
 
 #include <QDoubleSpinBox>
@@ -113,14 +114,35 @@ TEST_P(Commands, LeaveWhatTheSensorHasWhenItRefuses)
     });
 }
 
-TEST_P(Commands, TellWhenTheSensorSaysNothing)
+TEST_P(Commands, TellWhenTheSensorSaysNothingAndShowWhatItHasOnceItAnswers)
 {
-    bench.sensor.behave(silent());
+    const std::set<std::string> before = checked();
     forEachCommand([&](const Command& command) {
+        bench.sensor.behave(silent());
         bench.press(command.name);
         EXPECT_EQ(bench.messages(), command.unheard);
         EXPECT_TRUE(bench.find<QObject>(command.name).property("enabled").toBool());
+
+        bench.sensor.behave({});
+        EXPECT_GT(topLevel<HardwareParameterDialog>()->getSerialNumber(), 0);
+        QCoreApplication::processEvents();
+        EXPECT_EQ(checked(), before);
+        EXPECT_EQ(bench.messages(), "");
     });
+}
+
+TEST(ReadingBack, LeavesTheControlAsItIsWhenItsAnswerGetsLost)
+{
+    Bench bench(3422);
+    bench.sensor.behave(silent());
+    bench.press("rbScaledAmplitude");
+    bench.messages();
+    bench.sensor.behave(silent({0xD4}));
+    bench.press("rbClusteringOff"); // this one it takes
+    QCoreApplication::processEvents();
+    EXPECT_THAT(bench.requests(), testing::HasSubstr("D4 08 53 00"));
+    EXPECT_EQ(bench.messages(), "");
+    EXPECT_TRUE(bench.find<QFrame>("fRcs").isEnabled());
 }
 
 TEST(TargetListInterface, IsSwitchedWithTheWizardClosed)

@@ -86,7 +86,6 @@ MainWindow::~MainWindow()
 {
     recording.reset(); // the user may still choose its name
     source.reset();
-    sensorCommands.reset();
     uart.reset();
 
     playback.reset();
@@ -104,7 +103,8 @@ MainWindow::~MainWindow()
 
     plotPage.reset();
 
-    hwParameterDialog.reset();
+    hwParameterDialog.reset(); // it may still let the commands show something
+    sensorCommands.reset();
 }
 
 // What the form's file cannot say.

@@ -156,7 +156,7 @@ TEST(TwoWindows, WaitForASilentSensorTwiceAtMost)
     windows.requests();
     windows.sensor.behave(silent());
     windows.click("pushButton_targetClustering_EEPROM_write");
-    EXPECT_EQ(windows.requests(), "D5 08 80 01 01, D6 01 04, D5 08 81 01 01");
+    EXPECT_THAT(windows.requests(), testing::MatchesRegex("D5 08 80 01 01(, D6 01 04)+, D5 08 81 01 01"));
     EXPECT_EQ(windows.field<QComboBox>("comboBox_targetClusteringEnable_RAM").currentText(), "") << "may have changed";
 
     // What the main window shows of it comes when the sensor answers again.

@@ -32,9 +32,8 @@ void showDiagram(QGraphicsView* view, const char* picture, double scale)
 HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()),
       link([this](const QString& line) { appendCommandLog(line); },
-           [this](const Setting& written) { noteWritten(written, true); },
-           [this](int unanswered) { checkSensor(unanswered); }),
-      linkOfOthers(link, [this](const Setting& written) { noteWritten(written, false); })
+           [this](const Setting& written) { noteWritten(written); },
+           [this](int unanswered) { checkSensor(unanswered); })
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
@@ -87,14 +86,11 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
         emit signal_connectingFailed(static_cast<ZervResult>(result));
         return result;
     }
+    const bool isFirst = shownSensor.empty(), isModelShown = shownModel.value_or(productCode) == productCode;
     const int64_t serialNumber = getSerialNumber();
-    // New sensors all have the number 0.
-    const bool isShown =
-        serialNumber > 0 && shownSensor.count(serialNumber) && shownModel.value_or(productCode) == productCode;
-    if (!shownSensor.empty() && !isShown) forgetSensor();
+    if (!isFirst && !(serialNumber > 0 && isModelShown)) forgetSensor(); // new sensors all have the number 0
     shownSensor = {serialNumber};
     shownModel = productCode;
-    notShown.clear();
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
@@ -172,12 +168,6 @@ QString HardwareParameterDialog::readProductCode()
 {
     uint16_t code;
     return link.call(SERIAL(Zerv_getProductInfo), 1000, &code) == ZervSuccess ? QString::number(code) : "-1";
-}
-
-int64_t HardwareParameterDialog::getSerialNumber()
-{
-    uint32_t number;
-    return link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) == ZervSuccess ? number : int64_t(-1);
 }
 
 bool HardwareParameterDialog::getFirmwareVersion(uint16_t& major, uint16_t& digits, uint16_t& minor)
@@ -445,78 +435,6 @@ ParameterRow& HardwareParameterDialog::row(const char* name)
 SettingField& HardwareParameterDialog::field(QWidget* widget, double steps, bool isWhole)
 {
     return fields.try_emplace(widget, widget, steps, isWhole).first->second;
-}
-
-void HardwareParameterDialog::forgetFields()
-{
-    for (auto& [widget, field] : fields)
-        field.forget();
-}
-
-// Whoever answers after a silence may be another sensor, exchanged at the cable.
-void HardwareParameterDialog::checkSensor(int unanswered)
-{
-    const int64_t serialNumber = getSerialNumber();
-    if (serialNumber >= 0 && !shownSensor.count(serialNumber)) {
-        forgetSensor();
-        notShown = {tellingOthers(Setting::every())};
-    } else if (serialNumber <= 0 && unanswered >= 2) { // more than an answer that got lost, and no number to tell
-        for (auto& [widget, field] : fields)
-            if (field.isRead()) field.forget();
-        notShown = {tellingOthers(Setting::every())};
-    }
-    if (serialNumber >= 0) shownSensor = {serialNumber};
-    for (const auto& show : std::exchange(notShown, {}))
-        QMetaObject::invokeMethod(this, show, Qt::QueuedConnection);
-}
-
-std::function<void()> HardwareParameterDialog::tellingOthers(const Setting& written)
-{
-    return [=] { emit signalSettingWritten(written); };
-}
-
-// What was read from one sensor, or entered for it, is not for the next one.
-void HardwareParameterDialog::forgetSensor()
-{
-    shownModel.reset();
-    forgetFields();
-    setTargetListInterfaceVisible(false);
-    for (const auto& [field, text] : texts)
-        field->setText(text);
-    for (QTextEdit* table : ui->tab_rcs->findChildren<QTextEdit*>())
-        table->clear();
-    on_pushButton_errorBuffer_clearBuffer_clicked();
-}
-
-// What shows this setting is read again, in all windows; but later, when the sensor measures again and has it all.
-void HardwareParameterDialog::noteWritten(Setting written, bool byThisWindow)
-{
-    if (Setting(Zerv_setDefaultSettingForProduct).isIn(written)) {
-        written = Setting::every();
-        forgetFields();
-    }
-    if (Setting(Zerv_setProductInfo).isIn(written)) shownModel.reset();
-    for (ParameterRow& row : rows)
-        row.noteWritten(written);
-    const auto readAgain = [=] {
-        const SensorLink::Series series(link, SensorLink::GoesOn);
-        for (ParameterRow& row : rows)
-            row.readOutdated();
-        if (byThisWindow) {
-            if (!link.isSilent()) emit signalSettingWritten(written);
-            if (link.isSilent()) notShown.push_back(tellingOthers(written));
-            return;
-        }
-        // The product page writes these itself, without a row.
-        if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
-            QComboBox* channels = ui->comboBox_FrequencyChannel;
-            if (field(channels).isRead()) on_pushButton_ReadFrequencyChannel_clicked();
-            if (!field(channels).isFilled()) channels->setCurrentIndex(channels->count() - 1); // not the form's channel
-        }
-        if (Setting(Zerv_setTargetListInterface).isIn(written) && !ui->radioButtonTargetListInterfaceSPI->isHidden())
-            on_pushButton_ReadTargetListInterface_clicked();
-    };
-    QMetaObject::invokeMethod(this, readAgain, Qt::QueuedConnection);
 }
 
 // This model keeps the switch in another place.

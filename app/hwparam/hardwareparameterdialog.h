@@ -9,6 +9,7 @@
 //     adf5901page.cpp, ...          the pages of the chips and boards
 //     registers.cpp                 what they share: rows, register texts, and the board's SPI
 //     parametersets.cpp             all parameters at once, in the sensor and in files
+//     uptodate.cpp                  how all windows go on showing what the sensor has
 #pragma once
 
 #include "common/choosefile.h"
@@ -55,9 +56,7 @@ public:
     int connectSensor(const QString& port, uint8_t address, int timeout);
     void disconnectSensor();
 
-    SensorLink& sensorLink() { return linkOfOthers; }
-    // Runs it when the sensor answers again.
-    void showLater(const std::function<void()>& show) { notShown.push_back(show); }
+    SensorLink& sensorLink() { return link; }
     ZervHandle* getHandle() const { return link.handle(); } // null without a link
     uint8_t getSensorAddress() const { return link.sensorAddress(); }
     QString getPortName() const { return link.portName(); } // empty without a link
@@ -93,7 +92,8 @@ signals:
     void signal_connected();
     void signalDisconnectCOM();                        // the user disconnected in this window
     void signalConnectedCOM();                         // the user connected in this window
-    void signalSettingWritten(const Setting& written); // not by another window
+    void signalSettingWritten(const Setting& written); // the sensor may have another value
+    void signalShowOutdated();                         // time to read what is shown of it
 
 private slots:
     void on_actionConnect_to_COM_port_triggered();
@@ -331,9 +331,10 @@ private:
     void forgetFields();
     void forgetSensor();
     bool readRowsAgain();
-    void noteWritten(Setting written, bool byThisWindow);
+    void noteWritten(Setting written);
+    void tellOutdated(const Setting& written);
+    void showOutdated();
     void checkSensor(int unanswered);
-    std::function<void()> tellingOthers(const Setting& written);
     bool isConnected();
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
@@ -449,15 +450,15 @@ private:
 
     const std::unique_ptr<Ui::HardwareParameterDialog> ui;
     SensorLink link;
-    SensorLink linkOfOthers; // the same: what they write, this window reads again
     std::map<const QWidget*, SettingField> fields;
     std::map<QLineEdit*, QString> texts; // that stand in them at first
     std::vector<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
+    static constexpr int64_t NotTold = -1;
     std::set<int64_t> shownSensor;      // the serial number of the one that the fields show, and perhaps its new one
     std::optional<uint16_t> shownModel; // its product code, until another one is written
-    std::vector<std::function<void()>> notShown; // what reads it in the other windows: the sensor fell silent
-    bool pllModulates = false;                   // as far as the ADF4159 page has told it
-    int afe5818Number = 1;                       // the AFE5818 that its page shows
+    bool targetListInterfaceOutdated = false; // on the product page
+    bool pllModulates = false;                // as far as the ADF4159 page has told it
+    int afe5818Number = 1;                    // the AFE5818 that its page shows
 };

@@ -71,13 +71,13 @@ bool HardwareParameterDialog::readParameterSetFromSensor(sensorParameterSet_t* s
 bool HardwareParameterDialog::writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText)
 {
     errorText->clear();
-    SensorLink replacing(link, [this](const Setting& written) {
-        noteWritten(written, true);
+    const QObject file; // what it brings also replaces what the user has typed
+    connect(this, &HardwareParameterDialog::signalSettingWritten, &file, [this](const Setting& written) {
         for (ParameterRow& row : rows)
             row.noteWritten(written, true);
     });
     return whileStopped(link, errorText, [&] {
-        const bool answers = writeParameters(replacing, productCode, set, *errorText) && readRowsAgain();
+        const bool answers = writeParameters(link, productCode, set, *errorText) && readRowsAgain();
         if (!answers) forgetFields(); // it may have new values all the same
         return answers;
     });

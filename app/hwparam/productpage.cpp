@@ -120,13 +120,11 @@ void HardwareParameterDialog::on_pushButton_ResetSensor_clicked()
     }
     for (ParameterRow& row : rows)
         row.forgetRam();
+    if (field(ui->comboBox_FrequencyChannel).isRead()) field(ui->comboBox_FrequencyChannel).forget();
+    tellOutdated(Setting::every());
     uint16_t code;
-    if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) == ZervSuccess) {
-        emit signalSettingWritten(Setting::every());
-    } else {
-        notShown = {tellingOthers(Setting::every())};
+    if (link.call(SERIAL(Zerv_getProductInfo), Timeout, &code) != ZervSuccess)
         showMessage("trying to reconnet with sensor failed");
-    }
     button->setText("RESET SENSOR");
 }
 
@@ -141,9 +139,12 @@ void HardwareParameterDialog::on_pB_WriteBufferToFlash_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_SerialNumber_clicked()
 {
+    const QString typed = ui->lineEdit_serialNumber->text();
+    if (link.isAwaited()) getSerialNumber(); // it may be another sensor by now
+    ui->lineEdit_serialNumber->setText(typed);
     const std::set<int64_t> before = shownSensor;
-    const auto number = wholeNumber<uint32_t>(ui->lineEdit_serialNumber->text());
-    if (number) shownSensor.insert(*number);
+    const auto number = wholeNumber<uint32_t>(typed);
+    if (number && !link.isAwaited()) shownSensor.insert(*number);
     const int result = writeNumber(link, SERIAL(Zerv_setSerialNumber), ui->lineEdit_serialNumber, "n.a.");
     if (result == ZervSuccess) {
         shownSensor = {*number};
@@ -288,6 +289,7 @@ void HardwareParameterDialog::on_pushButton_ReadTargetListInterface_clicked()
     if (link.call(SERIAL(Zerv_getTargetListInterface), Timeout, ZervEeprom, &output) != ZervSuccess) return;
     if (output == ZervTargetListOnSpi) ui->radioButtonTargetListInterfaceSPI->setChecked(true);
     if (output == ZervTargetListOnEthernet) ui->radioButtonTargetListInterfaceETH->setChecked(true);
+    targetListInterfaceOutdated = false;
     setTargetListInterfaceVisible(true);
 }
 
@@ -306,7 +308,9 @@ void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
         ui->radioButtonTargetListInterfaceETH->isChecked() ? ZervTargetListOnEthernet : ZervTargetListOnSpi;
     const int started = link.whileStopped(Timeout, [&](int stopped) {
         if (stopped != ZervSuccess) showMessage("Could not stop Acquisition.");
-        if (link.call(SERIAL(Zerv_setTargetListInterface), Timeout, ZervEeprom, output) != ZervSuccess)
+        if (link.call(SERIAL(Zerv_setTargetListInterface), Timeout, ZervEeprom, output) == ZervSuccess)
+            targetListInterfaceOutdated = false;
+        else
             showMessage("Could not set TargetListInterface.");
     });
     if (started != ZervSuccess) showMessage("Could not start Acquisition.");

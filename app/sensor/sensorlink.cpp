@@ -57,22 +57,22 @@ bool Setting::isIn(const Setting& written) const
 
 int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t address, uint32_t timeout)
 {
-    if (wanted != port->name) close();
+    if (wanted != openPortName) close();
     if (wanted.isEmpty()) return check("Zerv_initComPort", ZervNoPort);
-    port->sensor = address;
+    sensor = address;
 
     ZervHandle* opened = nullptr;
     int result = openPort(&opened, wanted, baudrate);
-    const bool openedBefore = result == ZervPortInUse && port->handle;
+    const bool openedBefore = result == ZervPortInUse && openHandle;
     if (!openedBefore) {
         close();
         if (check("Zerv_initComPort", result) != ZervSuccess) return result;
-        port->handle = opened;
-        port->name = wanted;
+        openHandle = opened;
+        openPortName = wanted;
     }
 
-    port->silence = 0;
-    result = Zerv_initSystem(port->handle, address, timeout);
+    silence = 0;
+    result = Zerv_initSystem(openHandle, address, timeout);
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
     return check("Zerv_initSystem", result);
@@ -80,8 +80,8 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
 
 void SensorLink::close()
 {
-    port->name.clear();
-    if (port->handle) check("Zerv_exitComPort", Zerv_exitComPort(std::exchange(port->handle, nullptr)));
+    openPortName.clear();
+    if (openHandle) check("Zerv_exitComPort", Zerv_exitComPort(std::exchange(openHandle, nullptr)));
 }
 
 int SensorLink::check(const char* function, int result)
@@ -98,17 +98,17 @@ int SensorLink::whileStopped(uint32_t timeout, const std::function<void(int stop
 
 int SensorLink::noteSilence(int result)
 {
-    port->unanswered = isUnanswered(result) ? port->unanswered + 1 : 0;
-    port->silence = std::max(port->silence, port->unanswered);
+    unanswered = isUnanswered(result) ? unanswered + 1 : 0;
+    silence = std::max(silence, unanswered);
     return result;
 }
 
 void SensorLink::noteAnswer(int result)
 {
     const bool isAnswer = result == ZervSuccess || result == ZervRefused;
-    if (!isAnswer || port->silence == 0) return;
-    port->answersAgain(std::exchange(port->silence, 0));
-    port->silence = port->unanswered = 0; // asked once: some sensors ignore the question
+    if (!isAnswer || silence == 0) return;
+    answersAgain(std::exchange(silence, 0));
+    silence = unanswered = 0; // asked once: some sensors ignore the question
 }
 
 bool SensorLink::mayBeObeyed(int result)
@@ -117,16 +117,16 @@ bool SensorLink::mayBeObeyed(int result)
 }
 
 SensorLink::Series::Series(SensorLink& link, bool goesOn)
-    : link(link), isOutermost(!std::exchange(link.port->inSeries, true)), goesOn(goesOn)
+    : link(link), isOutermost(!std::exchange(link.inSeries, true)), goesOn(goesOn)
 {
-    if (isOutermost && !goesOn) link.port->unanswered = 0;
+    if (isOutermost && !goesOn) link.unanswered = 0;
 }
 
 SensorLink::Series::~Series()
 {
     if (!isOutermost) return;
     if (link.isSilent() && !goesOn) link.log("The sensor does not answer. Nothing more was tried.");
-    link.port->inSeries = false;
+    link.inSeries = false;
 }
 
 void SensorLink::logFailure(const char* function, const QString& reason)

@@ -8,7 +8,6 @@
 #include <QString>
 #include <functional>
 #include <limits>
-#include <memory>
 #include <optional>
 #include <type_traits>
 #include <utility>
@@ -63,12 +62,9 @@ public:
     // gets how many in a row.
     explicit SensorLink(
         Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {})
-        : log(std::move(log)), written(std::move(written)), port(std::make_shared<Port>(std::move(answersAgain)))
+        : log(std::move(log)), written(std::move(written)), answersAgain(std::move(answersAgain))
     {}
-    // The same link for another window.
-    SensorLink(const SensorLink& other, TellWritten written)
-        : log(other.log), written(std::move(written)), port(other.port)
-    {}
+    ~SensorLink() { Zerv_exitComPort(openHandle); }
     SensorLink(const SensorLink&) = delete;
     SensorLink& operator=(const SensorLink&) = delete;
 
@@ -77,9 +73,9 @@ public:
     int open(const QString& port, ZervBaudrate baudrate, uint8_t address, uint32_t timeout);
     void close();
 
-    ZervHandle* handle() const { return port->handle; } // null when no port is open
-    const QString& portName() const { return port->name; }
-    uint8_t sensorAddress() const { return port->sensor; }
+    ZervHandle* handle() const { return openHandle; } // null when no port is open
+    const QString& portName() const { return openPortName; }
+    uint8_t sensorAddress() const { return sensor; }
 
     // Calls a function for the sensor, with these arguments between the handle and the address.
     template <class... Parameters, class... Arguments>
@@ -123,8 +119,8 @@ public:
         const bool isOutermost, goesOn;
     };
     static constexpr int NotAsked = -1;
-    bool isSilent() const { return port->inSeries && port->unanswered >= 2; } // until the series ends
-    bool isAwaited() const { return port->silence > 0; }                      // until it answers again
+    bool isSilent() const { return inSeries && unanswered >= 2; } // until the series ends
+    bool isAwaited() const { return silence > 0; }                // until it answers again
 
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);
@@ -135,22 +131,16 @@ private:
     void noteAnswer(int result);
     static bool mayBeObeyed(int result);
 
-    struct Port
-    {
-        explicit Port(std::function<void(int)> answersAgain) : answersAgain(std::move(answersAgain)) {}
-        ~Port() { Zerv_exitComPort(handle); }
-        ZervHandle* handle = nullptr;
-        QString name;
-        uint8_t sensor = 100;
-        bool inSeries = false;
-        int unanswered = 0; // calls in a row
-        int silence = 0;    // the most of them since the last value
-        const std::function<void(int)> answersAgain;
-    };
-
     const Tell log;
     const TellWritten written;
-    const std::shared_ptr<Port> port;
+    const std::function<void(int)> answersAgain;
+
+    ZervHandle* openHandle = nullptr;
+    QString openPortName;
+    uint8_t sensor = 100;
+    bool inSeries = false;
+    int unanswered = 0; // calls in a row
+    int silence = 0;    // the most of them since the last value
 };
 
 // Tells the user why a port did not open or no sensor was found on it.

@@ -65,15 +65,6 @@ void MainWindow::createWindows()
         if (uart->follow()) showSettings();
     });
     sensorCommands = std::make_unique<SensorCommands>(this, *ui, *hwParameterDialog, model);
-    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, this,
-            [this](const Setting& written) {
-                if (!uart->isOpen()) return;
-                if (Setting(Zerv_setSerialNumber).isIn(written)) {
-                    const int64_t number = hwParameterDialog->getSerialNumber();
-                    ui->labelSerialNoValueMaster->setText(number < 0 ? "n.a." : QString::number(number));
-                }
-                sensorCommands->showSettings(written);
-            });
     const auto isUartOpen = [this] { return uart->isOpen(); };
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), isUartOpen, model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
@@ -86,6 +77,7 @@ MainWindow::~MainWindow()
 {
     recording.reset(); // the user may still choose its name
     source.reset();
+    sensorCommands.reset();
     uart.reset();
 
     playback.reset();
@@ -103,8 +95,7 @@ MainWindow::~MainWindow()
 
     plotPage.reset();
 
-    hwParameterDialog.reset(); // it may still let the commands show something
-    sensorCommands.reset();
+    hwParameterDialog.reset();
 }
 
 // What the form's file cannot say.

@@ -8,6 +8,7 @@
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -43,37 +44,66 @@ bool showRampValue(SensorLink& link, const char* name, int (*get)(ZervHandle*, u
 SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParameterDialog& sensor,
                                const SensorModel& model)
     : window(window), form(form), sensor(sensor), link(sensor.sensorLink()), model(model)
-{}
-
-void SensorCommands::showSettings(const Setting& written)
 {
-    const auto isMeant = [&](auto setter) { return Setting(setter).isIn(written); };
-    const auto show = [this](bool read, QFrame* frame, const char* failure) {
-        if (!read && link.isSilent()) return; // the write has failed already, and it is read again after the silence
-        frame->setEnabled(read);
-        if (!read) messageBox(window, QMessageBox::Information, failure);
+    connect(&sensor, &HardwareParameterDialog::signal_connected, this, [this] {
+        shown.clear();
+        outdated.clear();
+    });
+    connect(&sensor, &HardwareParameterDialog::signalSettingWritten, this, [this](const Setting& written) {
+        for (const auto& [setting, show] : shown)
+            if (setting.isIn(written)) setOutdated(show, true);
+    });
+    connect(&sensor, &HardwareParameterDialog::signalShowOutdated, this, [this] {
+        for (const Show show : std::vector(outdated))
+            showNow(show);
+    });
+}
+
+void SensorCommands::showSettings()
+{
+    const auto showFirst = [this](auto setter, Show show, QFrame* frame, const char* failure) {
+        shown.emplace_back(setter, show);
+        if (showNow(show)) return;
+        frame->setEnabled(false);
+        messageBox(window, QMessageBox::Information, failure);
     };
-    if (model.spi && model.ethernet && isMeant(Zerv_setTargetListInterface))
-        show(showTargetListInterface(), form.fTargetListInterface, "Can not read target list interface setting.");
+    shown.emplace_back(Zerv_setSerialNumber, &SensorCommands::showSerialNumber);
+    if (model.spi && model.ethernet)
+        showFirst(Zerv_setTargetListInterface, &SensorCommands::showTargetListInterface, form.fTargetListInterface,
+                  "Can not read target list interface setting.");
     if (model.tracking) { // the tracker wants single targets with their RCS
         form.fClustering->setEnabled(false);
         form.fRcs->setEnabled(false);
         form.rbClusteringOff->setChecked(true);
         form.rbRCS->setChecked(true);
     } else if (model.spi) {
-        if (isMeant(Zerv_setTargetClusteringEnable))
-            show(showTargetClustering(), form.fClustering, "Can not read target clustering setting.");
-        if (isMeant(Zerv_setProcessingRcsCalibrationEnable)) show(showRcs(), form.fRcs, "Can not read rcs setting.");
+        showFirst(Zerv_setTargetClusteringEnable, &SensorCommands::showTargetClustering, form.fClustering,
+                  "Can not read target clustering setting.");
+        showFirst(Zerv_setProcessingRcsCalibrationEnable, &SensorCommands::showRcs, form.fRcs,
+                  "Can not read rcs setting.");
     }
-    if (isMeant(Zerv_setFrequencyChannel)) updateFrequencyChannelActions();
+    shown.emplace_back(Zerv_setFrequencyChannel, &SensorCommands::showFrequencyChannel);
+    updateFrequencyChannelActions();
 }
 
-void SensorCommands::showLater(bool (SensorCommands::*show)())
+bool SensorCommands::showNow(Show show)
 {
-    if (!link.isAwaited()) return;
-    sensor.showLater([=] {
-        if (!link.isAwaited()) (this->*show)(); // it may be silent once more
-    });
+    const bool isTold = (this->*show)();
+    setOutdated(show, !isTold);
+    return isTold;
+}
+
+void SensorCommands::setOutdated(Show show, bool isOutdated)
+{
+    outdated.erase(std::remove(outdated.begin(), outdated.end(), show), outdated.end());
+    if (isOutdated) outdated.push_back(show);
+}
+
+bool SensorCommands::showSerialNumber()
+{
+    const int64_t number = sensor.getSerialNumber();
+    form.labelSerialNoValueMaster->setText(number < 0 ? "n.a." : QString::number(number));
+    return number >= 0;
 }
 
 // ---- Target list interface ----
@@ -84,6 +114,7 @@ bool SensorCommands::showTargetListInterface()
     if (link.call(SERIAL(Zerv_getTargetListInterface), Timeout, ZervRam, &output) != ZervSuccess) return false;
     if (output == ZervTargetListOnSpi) form.rbTargetListInterface_SPI->setChecked(true);
     if (output == ZervTargetListOnEthernet) form.rbTargetListInterface_ETH->setChecked(true);
+    form.fTargetListInterface->setEnabled(true);
     return true;
 }
 
@@ -96,12 +127,13 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
             failure = "Could not stop Acquisition.";
         else if (link.call(SERIAL(Zerv_setTargetListInterface), 1000, ZervEeprom, output) != ZervSuccess)
             failure = "Could not set TargetListInterface.";
+        else
+            setOutdated(&SensorCommands::showTargetListInterface, false);
     });
     if (started != ZervSuccess && !failure) failure = "Could not start Acquisition.";
     if (failure) {
         messageBox(window, QMessageBox::NoIcon, failure);
-        showTargetListInterface();
-        showLater(&SensorCommands::showTargetListInterface);
+        showNow(&SensorCommands::showTargetListInterface);
     } else {
         pause(1000);
         messageBox(window, QMessageBox::Information, "Interface successfully changed. Please reconnect your system.");
@@ -114,9 +146,11 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
 
 bool SensorCommands::showTargetClustering()
 {
-    const bool read = showFlag(link, SERIAL(Zerv_getTargetClusteringEnable), form.rbClusteringOn, form.rbClusteringOff);
+    const bool isTold =
+        showFlag(link, SERIAL(Zerv_getTargetClusteringEnable), form.rbClusteringOn, form.rbClusteringOff);
     form.actionTarget_Clustering->setChecked(form.rbClusteringOn->isChecked());
-    return read;
+    if (isTold) form.fClustering->setEnabled(!model.tracking);
+    return isTold;
 }
 
 void SensorCommands::setTargetClustering(bool enable, const QString& failure)
@@ -124,10 +158,10 @@ void SensorCommands::setTargetClustering(bool enable, const QString& failure)
     if (link.call(SERIAL(Zerv_setTargetClusteringEnable), Timeout, ZervEeprom, uint8_t(enable)) == ZervSuccess) {
         (enable ? form.rbClusteringOn : form.rbClusteringOff)->setChecked(true);
         form.actionTarget_Clustering->setChecked(enable);
+        setOutdated(&SensorCommands::showTargetClustering, false);
     } else {
         messageBox(window, QMessageBox::Warning, failure);
-        showTargetClustering();
-        showLater(&SensorCommands::showTargetClustering);
+        showNow(&SensorCommands::showTargetClustering);
     }
 }
 
@@ -135,16 +169,20 @@ void SensorCommands::setTargetClustering(bool enable, const QString& failure)
 
 bool SensorCommands::showRcs()
 {
-    return showFlag(link, SERIAL(Zerv_getProcessingRcsCalibrationEnable), form.rbRCS, form.rbScaledAmplitude);
+    const bool isTold =
+        showFlag(link, SERIAL(Zerv_getProcessingRcsCalibrationEnable), form.rbRCS, form.rbScaledAmplitude);
+    if (isTold) form.fRcs->setEnabled(true);
+    return isTold;
 }
 
 void SensorCommands::setRcs(bool enable)
 {
-    if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) !=
+    if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) ==
         ZervSuccess) {
+        setOutdated(&SensorCommands::showRcs, false);
+    } else {
         messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
-        showRcs();
-        showLater(&SensorCommands::showRcs);
+        showNow(&SensorCommands::showRcs);
     }
 }
 
@@ -155,14 +193,12 @@ void SensorCommands::setFrequencyChannel(int Channel)
     if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
         messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
     updateFrequencyChannelActions();
-    showLater(&SensorCommands::showFrequencyChannel);
 }
 
 bool SensorCommands::showFrequencyChannel()
 {
     ZervFrequencyChannel channel;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
-    if (!read && link.isSilent()) return false; // as in showSettings
     form.actionFrequency_Channel_1->setChecked(read && channel == 1);
     form.actionFrequency_Channel_2->setChecked(read && channel == 2);
     return read;
@@ -170,7 +206,7 @@ bool SensorCommands::showFrequencyChannel()
 
 void SensorCommands::updateFrequencyChannelActions()
 {
-    if (!showFrequencyChannel() && !link.isSilent())
+    if (!showNow(&SensorCommands::showFrequencyChannel))
         messageBox(window, QMessageBox::Critical, "Can not read active frequency channel.");
 }
 

@@ -1,8 +1,10 @@
-// What the main window's docks and menus do to the sensor. Settings are written to its EEPROM and read from its RAM.
-// What it does not take, the user is told, and sees again what it has.
+// What the main window's docks and menus do to the sensor, and show of it. Settings are written to its EEPROM and read
+// from its RAM. What it does not take, the user is told, and sees again what it has.
 #pragma once
 
 #include "sensor/sensorlink.h"
+
+#include <QObject>
 
 class HardwareParameterDialog;
 class Hub;
@@ -11,13 +13,13 @@ namespace Ui {
 class MainWindow;
 }
 
-class SensorCommands
+class SensorCommands : public QObject
 {
 public:
     SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParameterDialog& sensor, const SensorModel& model);
 
-    // As the sensor has them now: all, or what was written.
-    void showSettings(const Setting& written = Setting::every());
+    // For a sensor that was just connected. From then on they stay as it has them, whoever changes them.
+    void showSettings();
 
     void setTargetListInterface(ZervTargetListInterface output);
     void setTargetClustering(bool enable, const QString& failure);
@@ -33,15 +35,16 @@ public:
     void setPllFrequency(uint32_t kHz); // the sensor then stands still
 
 private:
-    // False when the sensor does not tell it.
+    // Each reads a setting and shows it; false when the sensor does not tell it.
+    using Show = bool (SensorCommands::*)();
+    bool showSerialNumber();
     bool showTargetListInterface();
     bool showTargetClustering();
     bool showRcs();
     bool showFrequencyChannel();
 
-    // Once more, when the sensor is silent now and then answers again.
-    void showLater(bool (SensorCommands::*show)());
-
+    bool showNow(Show show); // else it stays outdated
+    void setOutdated(Show show, bool isOutdated);
     void updateFrequencyChannelActions();
 
     Hub* const window;
@@ -49,4 +52,6 @@ private:
     HardwareParameterDialog& sensor;
     SensorLink& link;
     const SensorModel& model;
+    std::vector<std::pair<Setting, Show>> shown; // of the connected sensor
+    std::vector<Show> outdated;                  // in the order in which they are read again
 };

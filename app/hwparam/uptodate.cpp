@@ -1,0 +1,96 @@
+// What keeps the windows right about the sensor. A write sets this in motion:
+//
+//  1. SensorLink tells what was written, by whichever window, also when only the answer got lost.
+//  2. All that shows it is marked as outdated: here, and in other windows at signalSettingWritten. Whoever wrote it,
+//  and
+//     was obeyed, shows it already and takes the mark away.
+//  3. As soon as the windows are idle, what is still marked is read and shown, in one go: showOutdated().
+//
+// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and 3. follows. Of another one,
+// or perhaps another one, nothing is known: what it may have otherwise is marked, too, and fields are emptied.
+#include "hwparam/hardwareparameterdialog.h"
+#include "ui_hardwareparameterdialog.h"
+
+void HardwareParameterDialog::noteWritten(Setting written)
+{
+    const bool isEvery = Setting(Zerv_setDefaultSettingForProduct).isIn(written);
+    if (isEvery) written = Setting::every();
+    if (Setting(Zerv_setProductInfo).isIn(written)) shownModel.reset();
+    for (ParameterRow& row : rows)
+        row.noteWritten(written);
+    // The product page shows these without a row.
+    if (Setting(Zerv_setTargetListInterface).isIn(written)) targetListInterfaceOutdated = true;
+    if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
+        QComboBox* channels = ui->comboBox_FrequencyChannel;
+        field(channels).setOutdated(field(channels).isRead());
+        if (!field(channels).isFilled()) channels->setCurrentIndex(channels->count() - 1); // not the form's channel
+    }
+    if (isEvery) {
+        forgetFields();
+        setTargetListInterfaceVisible(false);
+    }
+    tellOutdated(written);
+}
+
+void HardwareParameterDialog::tellOutdated(const Setting& written)
+{
+    emit signalSettingWritten(written);
+    QMetaObject::invokeMethod(this, &HardwareParameterDialog::showOutdated, Qt::QueuedConnection);
+}
+
+void HardwareParameterDialog::showOutdated()
+{
+    const SensorLink::Series series(link, SensorLink::GoesOn);
+    for (ParameterRow& row : rows)
+        row.readOutdated();
+    if (field(ui->comboBox_FrequencyChannel).isOutdated()) on_pushButton_ReadFrequencyChannel_clicked();
+    if (targetListInterfaceOutdated && !ui->radioButtonTargetListInterfaceSPI->isHidden())
+        on_pushButton_ReadTargetListInterface_clicked();
+    emit signalShowOutdated();
+}
+
+void HardwareParameterDialog::forgetFields()
+{
+    for (auto& [widget, field] : fields)
+        field.forget();
+}
+
+// ---- Which sensor it is ----
+
+// Whoever reads the number learns whether this is still the sensor that the windows show.
+int64_t HardwareParameterDialog::getSerialNumber()
+{
+    uint32_t number;
+    if (link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) != ZervSuccess) return -1;
+    const bool isKnown = !shownSensor.empty() && !shownSensor.count(NotTold);
+    if (isKnown && !shownSensor.count(number)) forgetSensor();
+    shownSensor = {number};
+    return number;
+}
+
+// Whoever answers after a silence may be another sensor, exchanged at the cable.
+void HardwareParameterDialog::checkSensor(int unanswered)
+{
+    const bool wasTold = !shownSensor.count(NotTold);
+    const int64_t serialNumber = getSerialNumber();
+    if (link.isAwaited()) ++unanswered;
+    // More than an answer that got lost, and no number to tell: only what the user has typed stays.
+    if (unanswered >= 2 && !(wasTold && serialNumber > 0)) {
+        for (auto& [widget, field] : fields)
+            if (field.isRead()) field.forget();
+        targetListInterfaceOutdated = true;
+        tellOutdated(Setting::every());
+    }
+    QMetaObject::invokeMethod(this, &HardwareParameterDialog::showOutdated, Qt::QueuedConnection);
+}
+
+// What was read from one sensor, or entered for it, is not for the next one.
+void HardwareParameterDialog::forgetSensor()
+{
+    noteWritten(Setting::every());
+    for (const auto& [field, text] : texts)
+        field->setText(text);
+    for (QTextEdit* table : ui->tab_rcs->findChildren<QTextEdit*>())
+        table->clear();
+    on_pushButton_errorBuffer_clearBuffer_clicked();
+}

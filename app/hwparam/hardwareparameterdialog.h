@@ -195,7 +195,7 @@ private slots:
     void on_pushButton_ipConfig_EEPROM_write_MacAddr_clicked() { write_macAddr(ZervEeprom); }
 
     // Pages of the 3417
-    void on_pushButton_bgt24ltr22_ramRead_clicked() { rowsIn("tab_BGT24LTR22").read(ZervRam); }
+    void on_pushButton_bgt24ltr22_ramRead_clicked() { rowsNamed("X1").read(ZervRam); } // TX1, RX1
     void on_pushButton_bgt24ltr22_ramWrite_clicked();
     void on_pushButton_Zerv3417_startMeasurement_clicked();
     void on_pushButton_Zerv3417_stopMeasurement_clicked();

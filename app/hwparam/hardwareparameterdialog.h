@@ -409,7 +409,7 @@ private:
     static constexpr SpiDevice Pll{0, 32, "RIA_SPI_PLL"}, Vco{1, 32, "RIA_SPI_VCO"}, Mixers{2, 32, "RIA_SPI_MIXER"},
         Afe1{11, 24, "MB_3659_SPI_AFE1"}, Afe2{12, 24, "MB_3659_SPI_AFE2"};
     void sendSpiRegister(const SpiDevice& device, uint32_t word);
-    void sendRegisterIn(QLineEdit* field, const SpiDevice& device);
+    void sendRegistersIn(const std::vector<QLineEdit*>& fields, const SpiDevice& device);
 
     // With one field for both locations.
     void addRow(QWidget* both, const ParameterRow::Calls& calls, const ParameterRow::Failure& readFailure,

@@ -355,6 +355,9 @@ TEST_F(Chips, GetTheTypedWordsAlsoWhenTheyWereExchangedAtTheCable)
         EXPECT_THAT(requests(), testing::IsSupersetOf(page.requests));
         expect(page.before);
     }
+    // One of the chips cannot be read.
+    exchangeSensor();
+    expect({{"lineEdit_RFE_3659_PllR0", "0x12345670"}, {"lineEdit_adf5904_R0", "0x80007CA0"}});
 }
 
 TEST_F(Chips, AZeroThatWasReadIsAValue)

@@ -6,11 +6,11 @@ void HardwareParameterDialog::on_pushButton_RFE_3659_SendPllRegister_clicked()
 {
     const SensorLink::Series series(link);
     // The chip takes its registers from the last to the first.
-    for (QLineEdit* field : {ui->lineEdit_RFE_3659_PllR7, ui->lineEdit_RFE_3659_PllR6_1, ui->lineEdit_RFE_3659_PllR6_2,
-                             ui->lineEdit_RFE_3659_PllR5_1, ui->lineEdit_RFE_3659_PllR5_2,
-                             ui->lineEdit_RFE_3659_PllR4_1, ui->lineEdit_RFE_3659_PllR4_2, ui->lineEdit_RFE_3659_PllR3,
-                             ui->lineEdit_RFE_3659_PllR2, ui->lineEdit_RFE_3659_PllR1, ui->lineEdit_RFE_3659_PllR0})
-        sendRegisterIn(field, Pll);
+    sendRegistersIn({ui->lineEdit_RFE_3659_PllR7, ui->lineEdit_RFE_3659_PllR6_1, ui->lineEdit_RFE_3659_PllR6_2,
+                     ui->lineEdit_RFE_3659_PllR5_1, ui->lineEdit_RFE_3659_PllR5_2, ui->lineEdit_RFE_3659_PllR4_1,
+                     ui->lineEdit_RFE_3659_PllR4_2, ui->lineEdit_RFE_3659_PllR3, ui->lineEdit_RFE_3659_PllR2,
+                     ui->lineEdit_RFE_3659_PllR1, ui->lineEdit_RFE_3659_PllR0},
+                    Pll);
 }
 
 void HardwareParameterDialog::on_pushButton_RFE_3659_StartPllModulation_clicked()

@@ -4,7 +4,7 @@
 
 void HardwareParameterDialog::sendVcoRegister(int number)
 {
-    sendRegisterIn(numbered<QLineEdit>("lineEdit_adf5901_VcoR%1", number), Vco);
+    sendRegistersIn({numbered<QLineEdit>("lineEdit_adf5901_VcoR%1", number)}, Vco);
 }
 
 void HardwareParameterDialog::on_pushButton_adf5901_InitVcoGui_clicked()

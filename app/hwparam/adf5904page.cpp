@@ -5,10 +5,10 @@
 void HardwareParameterDialog::on_pushButton_adf5904_SendRegister_clicked()
 {
     const SensorLink::Series series(link);
-    for (QLineEdit* field :
-         {ui->lineEdit_adf5904_R3, ui->lineEdit_adf5904_R2, ui->lineEdit_adf5904_R1_1, ui->lineEdit_adf5904_R1_2,
-          ui->lineEdit_adf5904_R1_3, ui->lineEdit_adf5904_R1_4, ui->lineEdit_adf5904_R1_5, ui->lineEdit_adf5904_R0})
-        sendRegisterIn(field, Mixers);
+    sendRegistersIn({ui->lineEdit_adf5904_R3, ui->lineEdit_adf5904_R2, ui->lineEdit_adf5904_R1_1,
+                     ui->lineEdit_adf5904_R1_2, ui->lineEdit_adf5904_R1_3, ui->lineEdit_adf5904_R1_4,
+                     ui->lineEdit_adf5904_R1_5, ui->lineEdit_adf5904_R0},
+                    Mixers);
     ui->comboBox_adf5904_selMixer->setCurrentIndex(0);
 }
 

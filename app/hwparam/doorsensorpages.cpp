@@ -7,18 +7,15 @@ using namespace parameters;
 
 // ---- Radio chip ----
 
-// One field stands for both channels of a stage. The page has buttons for the RAM only.
+// One field stands for both channels of a stage, and shows the first one's setting. The page has buttons for the RAM
+// only.
 void HardwareParameterDialog::addBgt24ltr22Rows()
 {
     const auto add = [this](QWidget* widget, const SensorParameter& first, const SensorParameter& second) {
-        ParameterRow::Calls calls = ParameterRow::callsOf(first, link, {});
-        calls.set = [&, setFirst = calls.set](ZervSaveLocation location, const double* count) {
-            const int results[] = {setFirst(location, count), second.set(link, location, *count)};
-            return results[0] != ZervSuccess ? results[0] : results[1];
-        };
         const ParameterRow::Fields both = {&field(widget)};
-        rows.emplace_back(first.name, link, calls, both, both, ParameterRow::Failure{false, "Could not read {name}"},
-                          ParameterRow::Failure{});
+        for (const SensorParameter* channel : {&first, &second})
+            rows.emplace_back(channel->name, link, ParameterRow::callsOf(*channel, link, {}), both, both,
+                              ParameterRow::Failure{false, "Could not read {name}"}, ParameterRow::Failure{});
     };
     add(ui->comboBox_txDriverGain, ZERV3417_MMIC_UI16_DRV_GAIN_CTRL_TX1, ZERV3417_MMIC_UI16_DRV_GAIN_CTRL_TX2);
     add(ui->comboBox_txOutputGain, ZERV3417_MMIC_UI16_MPA_POWER_TX1, ZERV3417_MMIC_UI16_MPA_POWER_TX2);

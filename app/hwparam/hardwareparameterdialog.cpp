@@ -57,8 +57,9 @@ HardwareParameterDialog::HardwareParameterDialog()
     ui->comboBox_ShowProductHwParamterDialog->addItem("Show All Tabs");
     for (const SensorModel& model : SensorModel::all())
         if (model.productCode) ui->comboBox_ShowProductHwParamterDialog->addItem(model.name);
+    // The ADF4159 cannot be read: its words are the user's.
     for (QLineEdit* field : ui->tabWidget->findChildren<QLineEdit*>(QRegularExpression("^lineEdit_")))
-        texts[field] = field->text();
+        if (!ui->tab_adf4159->isAncestorOf(field)) texts[field] = field->text();
 }
 
 HardwareParameterDialog::~HardwareParameterDialog()

@@ -195,7 +195,7 @@ private slots:
     void on_pushButton_ipConfig_EEPROM_write_MacAddr_clicked() { write_macAddr(ZervEeprom); }
 
     // Pages of the 3417
-    void on_pushButton_bgt24ltr22_ramRead_clicked() { rowsIn("tab_BGT24LTR22").read(ZervRam); }
+    void on_pushButton_bgt24ltr22_ramRead_clicked() { rowsNamed("X1").read(ZervRam); } // TX1, RX1
     void on_pushButton_bgt24ltr22_ramWrite_clicked();
     void on_pushButton_Zerv3417_startMeasurement_clicked();
     void on_pushButton_Zerv3417_stopMeasurement_clicked();
@@ -410,7 +410,7 @@ private:
     static constexpr SpiDevice Pll{0, 32, "RIA_SPI_PLL"}, Vco{1, 32, "RIA_SPI_VCO"}, Mixers{2, 32, "RIA_SPI_MIXER"},
         Afe1{11, 24, "MB_3659_SPI_AFE1"}, Afe2{12, 24, "MB_3659_SPI_AFE2"};
     void sendSpiRegister(const SpiDevice& device, uint32_t word);
-    void sendRegisterIn(QLineEdit* field, const SpiDevice& device);
+    void sendRegistersIn(const std::vector<QLineEdit*>& fields, const SpiDevice& device);
 
     // With one field for both locations.
     void addRow(QWidget* both, const ParameterRow::Calls& calls, const ParameterRow::Failure& readFailure,

@@ -80,10 +80,17 @@ void HardwareParameterDialog::sendSpiRegister(const SpiDevice& device, uint32_t 
     command(QString("Zerv_riaSendSpi(%1)").arg(device.name), Zerv_riaSendSpi, device.number, device.width, word);
 }
 
-void HardwareParameterDialog::sendRegisterIn(QLineEdit* field, const SpiDevice& device)
+void HardwareParameterDialog::sendRegistersIn(const std::vector<QLineEdit*>& fields, const SpiDevice& device)
 {
-    const std::optional<uint32_t> word = registerIn(field, device.width);
-    if (!word) return;
-    markRegister(field, "lightgreen");
-    sendSpiRegister(device, *word);
+    // All words first: another sensor resets the fields with its first answer. They get them back in the end.
+    std::vector<std::pair<QLineEdit*, QString>> typed;
+    for (QLineEdit* field : fields)
+        typed.emplace_back(field, field->text());
+    for (const auto& [field, text] : typed) {
+        const std::optional<uint32_t> word = parseRegisterHexText(text, device.width);
+        markRegister(field, word ? "lightgreen" : "tomato");
+        if (word) sendSpiRegister(device, *word);
+    }
+    for (const auto& [field, text] : typed)
+        if (field->text() != text) field->setText(text);
 }

@@ -335,6 +335,31 @@ TEST_F(Chips, ShowNothingOfTheLastSensorOnAnOpenPage)
     click({"pushButton_adf5901_InitVcoDsp", {}, {"D1 ED 47 00 50 B3 BE C9 00"}});
 }
 
+TEST_F(Chips, GetTheTypedWordsAlsoWhenTheyWereExchangedAtTheCable)
+{
+    press("radioButton_adf5904_GuiFunctions");
+    press("pushButton_adf5904_SendRegister"); // from now on they are not read back
+    const Click pages[] = {{"pushButton_RFE_3659_SendPllRegister",
+                            {{"lineEdit_RFE_3659_PllR7", "0x12345677"}, {"lineEdit_RFE_3659_PllR0", "0x12345670"}},
+                            {"D1 ED 42 00 00 00 20 12 34 56 77", "D1 ED 42 00 00 00 20 12 34 56 70"}},
+                           {"pushButton_adf5904_SendRegister",
+                            {{"lineEdit_adf5904_R2", "0x00020402"}, {"lineEdit_adf5904_R0", "0x80003CA0"}},
+                            {"D1 ED 42 00 02 00 20 00 02 04 02", "D1 ED 42 00 02 00 20 80 00 3C A0"}}};
+    for (const Click& page : pages) {
+        exchangeSensor();
+        enter(page.before);
+        sensor.behave(silent());
+        press("pushButton_Standart_Read_SerialNumber");
+        sensor.behave({}); // now it tells its number
+        press(page.button);
+        EXPECT_THAT(requests(), testing::IsSupersetOf(page.requests));
+        expect(page.before);
+    }
+    // One of the chips cannot be read.
+    exchangeSensor();
+    expect({{"lineEdit_RFE_3659_PllR0", "0x12345670"}, {"lineEdit_adf5904_R0", "0x80007CA0"}});
+}
+
 TEST_F(Chips, AZeroThatWasReadIsAValue)
 {
     exchangeSensor();

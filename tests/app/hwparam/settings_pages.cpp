@@ -365,6 +365,13 @@ TEST_F(PageButtons, DoorSensor)
     writes.insert(writes.end(), reads.begin(), reads.end());
     click({"pushButton_bgt24ltr22_ramWrite", stages, writes, stages});
     click({"pushButton_bgt24ltr22_ramRead", {{"comboBox_rxVgaGain", "0dB"}}, reads, stages});
+    sensor.behave(refusing(bytes("D5 08 B0 00 00 00 00 15 00 00 00 07")));
+    click({"pushButton_bgt24ltr22_ramWrite",
+           {},
+           writes,
+           {},
+           {"Not written to the RAM:\n\nZERV3417_MMIC_UI16_HPF_GAIN_RX2: refused"}});
+    sensor.behave({});
     expectAllClicked("tab_BGT24LTR22");
 
     click({"pushButton_Zerv3417_startMeasurement", {}, {"D1 00 00"}});

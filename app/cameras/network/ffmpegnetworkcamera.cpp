@@ -19,7 +19,7 @@ using namespace std::chrono_literals;
 namespace {
 
 // Never files: an address is typed by a user or comes from a camera.
-constexpr char Protocols[] = "rtp,srtp,udp,tcp,tls,http,https,httpproxy";
+constexpr char Protocols[] = "rtp,srtp,udp,tcp,tls,http,https,httpproxy,rtmp,srt";
 
 } // namespace
 

@@ -1,10 +1,10 @@
-# zerv_library(<name> HEADER <public header> EXPORTS <symbol patterns> DESCRIPTION <text>
+# zerv_library(<name> VERSION <version> HEADER <public header> EXPORTS <symbol patterns> DESCRIPTION <text>
 #              SOURCES <files> [LIBRARIES <private dependencies>])
 #
 # Makes the shared library <name>, soname lib<name>.so.1, which exports only the symbols told, and <name>_static from
 # the same objects, for programs and tests that link everything into themselves.
 function(zerv_library name)
-    cmake_parse_arguments(ARG "" "HEADER;DESCRIPTION" "EXPORTS;SOURCES;LIBRARIES" ${ARGN})
+    cmake_parse_arguments(ARG "" "VERSION;HEADER;DESCRIPTION" "EXPORTS;SOURCES;LIBRARIES" ${ARGN})
     cmake_path(GET ARG_HEADER PARENT_PATH include_folder)
 
     add_library(${name}_static STATIC ${ARG_SOURCES})
@@ -41,7 +41,7 @@ includedir=${prefix}/@CMAKE_INSTALL_INCLUDEDIR@
 
 Name: @name@
 Description: @ARG_DESCRIPTION@
-Version: @PROJECT_VERSION@
+Version: @ARG_VERSION@
 Libs: -L${libdir} -l@name@
 Cflags: -I${includedir}
 ]] @ONLY)

@@ -49,9 +49,12 @@ myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4, QWidget
     recall(settings, "UdpPort", ui->spinBoxUdpPort);
 
     listNetworkAdapters();
-    int adapter = ui->cbNetworkAdapter->findData(settings.value("adapterName")); // its row changes with the cables
+    const QVariant adapterName = settings.value("adapterName");
+    int adapter = ui->cbNetworkAdapter->findData(adapterName); // its row changes with the cables
+    const bool isAway = adapter < 0 && adapterName.isValid();
     if (adapter < 0) adapter = settings.value("adapter").toInt();
     if (adapter >= 0 && adapter < ui->cbNetworkAdapter->count()) ui->cbNetworkAdapter->setCurrentIndex(adapter);
+    if (isAway) standIn = ui->cbNetworkAdapter->currentIndex();
 
     layout()->setSizeConstraint(QLayout::SetFixedSize);
     ui->ip1->setFocus(Qt::TabFocusReason);
@@ -92,7 +95,7 @@ void myIpAddressDialog::on_ok_clicked()
     }
     adapterIndex = ui->cbNetworkAdapter->currentIndex();
     settings.setValue("adapter", adapterIndex);
-    settings.setValue("adapterName", ui->cbNetworkAdapter->currentData());
+    if (adapterIndex != standIn) settings.setValue("adapterName", ui->cbNetworkAdapter->currentData());
     ui->label->setText("Connecting to...");
     accept();
 }

@@ -40,4 +40,5 @@ private:
     void listNetworkAdapters();
 
     std::unique_ptr<Ui::myIpAddressDialog> ui;
+    int standIn = -1; // the row shown while the remembered adapter is away
 };

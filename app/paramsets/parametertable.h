@@ -46,8 +46,8 @@ struct Parameter
     const SensorParameter& sensor;
     bool isWritten; // to the sensor
 
-    // A sensor may hold what is no number.
-    bool isRead(const sensorParameterSet_t& set) const { return value(set) != value({}) && !std::isnan(value(set)); }
+    // A sensor may hold infinity, or what is no number.
+    bool isRead(const sensorParameterSet_t& set) const { return value(set) != value({}) && std::isfinite(value(set)); }
 
     double count(const sensorParameterSet_t& set) const
     {

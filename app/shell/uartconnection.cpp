@@ -77,6 +77,7 @@ QString UartConnection::handOverPort()
         COMDialog chooser(window);
         if (chooser.exec() != QDialog::Accepted) return {};
         port = chooser.comPort;
+        if (port.isEmpty()) fail(connectFailure(port, ZervNoPort));
     }
     close();
     return port;

@@ -7,37 +7,37 @@
 
 struct LimitCommands
 {
-    // Each channel has a block of codes for E1 to P4. In that of channel 8 the first five belong to the potentiometers.
+    // Each channel has a block of codes for E1 to P4. That of channel 8 begins with those of the potentiometers.
     // clang-format off
     int cmdGetCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return get(handle, zerv_commands_Sd2_D6::cmdGetCalibrationDataE1(channel, address, Host), timeout, {s16(7, value)}); }
     int cmdSetCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return set(handle, zerv_commands_Sd2_D7::cmdSetCalibrationDataE1(channel, value, address, Host), timeout); }
     int cmdGetCalibrationDataP1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return get(handle, zerv_commands_Sd2_D6::cmdGetCalibrationDataP1(channel, address, Host), timeout, {s16(7, value)}); }
     int cmdSetCalibrationDataP1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return set(handle, zerv_commands_Sd2_D7::cmdSetCalibrationDataP1(channel, value, address, Host), timeout); }
     int cmdGetCalibrationDataE2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return get(handle, zerv_commands_Sd2_D6::cmdGetCalibrationDataE2(channel, address, Host), timeout, {s16(7, value)}); }
     int cmdSetCalibrationDataE2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return set(handle, zerv_commands_Sd2_D7::cmdSetCalibrationDataE2(channel, value, address, Host), timeout); }
     int cmdGetCalibrationDataP2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return get(handle, zerv_commands_Sd2_D6::cmdGetCalibrationDataP2(channel, address, Host), timeout, {s16(7, value)}); }
     int cmdSetCalibrationDataP2(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return set(handle, zerv_commands_Sd2_D7::cmdSetCalibrationDataP2(channel, value, address, Host), timeout); }
     int cmdGetCalibrationDataE3(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return get(handle, zerv_commands_Sd2_D6::cmdGetCalibrationDataE3(channel, address, Host), timeout, {s16(7, value)}); }
     int cmdSetCalibrationDataE3(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout)
-    { if (beyond(channel, 7)) return ZervOutOfRange;
+    { if (beyond(channel, 8)) return ZervOutOfRange;
       return set(handle, zerv_commands_Sd2_D7::cmdSetCalibrationDataE3(channel, value, address, Host), timeout); }
     int cmdGetCalibrationDataP3(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout)
     { if (beyond(channel, 8)) return ZervOutOfRange;

@@ -819,8 +819,8 @@ ZERV_API int Zerv_setParameterF32(ZervHandle* handle, ZervSaveLocation location,
 /* ---- Monitoring limits ---- */
 
 /* What the sensor supervises: the highest and lowest value seen (maxHold) and allowed (limit), in its own units.
- * Poti1 to Poti4 are the potentiometers' settings. E1 to P4 exist for each frequency channel; a channel whose value
- * would be one of the others gives ZervOutOfRange. */
+ * Poti1 to Poti4 are the potentiometers' settings. E1 to P4 exist for each frequency channel; one above 8 gives
+ * ZervOutOfRange. E1 to E3 of channel 8 are the same values as Potis to Poti4. */
 
 ZERV_API int Zerv_getCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t* value, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_setCalibrationDataE1(ZervHandle* handle, ZervFrequencyChannel channel, int16_t value, uint8_t address, uint32_t timeout);

@@ -21,12 +21,12 @@ protected:
 
 TEST_F(Calibration, SendsNothingThatTheSensorWouldStoreWrappedOrUnderAnotherCode)
 {
-    const auto limits = ZervFrequencyChannel(8);
+    const auto limits = ZervFrequencyChannel(9);
     const auto channel = [](int number) { return ZervCalibrationFrequencyChannel(number); };
     int16_t value;
     float a, b, c, d;
     const std::pair<const char*, int> calls[] = {
-        {"the first potentiometer value", Zerv_getCalibrationDataE1(port, limits, &value, SensorAddress, 1000)},
+        {"the highest voltage seen", Zerv_getCalibrationDataE1(port, limits, &value, SensorAddress, 1000)},
         {"channel 0 again", Zerv_setCalibrationDataP4(port, ZervFrequencyChannel(16), 1, SensorAddress, 1000)},
         {"a power offset", Zerv_setCalibrationDataPowerstep(port, ZervMMIC_Power_Steps(16), 1, SensorAddress, 1000)},
         {"the power regulation", Zerv_setCalibrationDataPoweroffset(port, channel(16), 1, SensorAddress, 1000)},

@@ -19,7 +19,7 @@ using namespace std::chrono_literals;
 namespace {
 
 // Never files: an address is typed by a user or comes from a camera.
-constexpr char Protocols[] = "rtp,srtp,udp,tcp,tls,http,https,httpproxy";
+constexpr char Protocols[] = "rtp,srtp,udp,tcp,tls,http,https,httpproxy,rtmp,srt";
 
 } // namespace
 
@@ -85,7 +85,11 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
     deadline.setRemainingTime(deadline.remainingTime() + 4000);
     if (avformat_find_stream_info(stream.input, nullptr) < 0) return Failed;
     const AVCodec* decoder = nullptr;
-    stream.index = av_find_best_stream(stream.input, AVMEDIA_TYPE_VIDEO, -1, -1, &decoder, 0);
+    // The first video of which anything came. FFmpeg itself would take the fastest.
+    for (unsigned i = 0; stream.index < 0 && i < stream.input->nb_streams; ++i)
+        if (stream.input->streams[i]->start_time != AV_NOPTS_VALUE)
+            stream.index = av_find_best_stream(stream.input, AVMEDIA_TYPE_VIDEO, int(i), -1, &decoder, 0);
+    if (stream.index < 0) stream.index = av_find_best_stream(stream.input, AVMEDIA_TYPE_VIDEO, -1, -1, &decoder, 0);
     if (stream.index < 0) return Failed;
     stream.codec = avcodec_alloc_context3(decoder);
     if (avcodec_parameters_to_context(stream.codec, stream.input->streams[stream.index]->codecpar) < 0 ||

@@ -19,7 +19,7 @@ public:
         Refused, // the login is wrong
         Failed
     };
-    // The address of an RTSP or HTTP stream, with user name and password in it. Gives up after eight seconds.
+    // The address of an RTSP, HTTP, RTMP or SRT stream, with its login in it. Gives up after eight seconds.
     Result openStream(const QString& address);
 
     // Waits for the next picture. Gives none when the stream is gone: it has ended, or nothing came for ten seconds.

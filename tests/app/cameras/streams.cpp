@@ -3,6 +3,11 @@
 #include "rtspcamera.h"
 #include "windows.h"
 
+extern "C" {
+#include <libavcodec/avcodec.h>
+#include <libavformat/avformat.h>
+}
+
 #include <QTcpServer>
 #include <QTcpSocket>
 
@@ -50,6 +55,75 @@ private:
     QTimer timer;
     QElapsedTimer clock;
     qint64 longest = 0;
+};
+
+// One picture as the first of a new stream.
+AVPacket* encode(AVStream& stream, AVCodecID id, int brightness)
+{
+    const AVCodec* encoder = avcodec_find_encoder(id);
+    AVCodecContext* codec = avcodec_alloc_context3(encoder);
+    AVFrame* frame = av_frame_alloc();
+    frame->width = codec->width = 320;
+    frame->height = codec->height = 240;
+    frame->format = codec->pix_fmt = AV_PIX_FMT_YUV420P;
+    codec->time_base = {1, 25};
+    avcodec_open2(codec, encoder, nullptr);
+    avcodec_parameters_from_context(stream.codecpar, codec);
+    av_frame_get_buffer(frame, 0);
+    for (int plane = 0; plane < 3; ++plane)
+        memset(frame->data[plane], plane ? 128 : brightness, size_t(frame->linesize[plane]) * (plane ? 120 : 240));
+    AVPacket* packet = av_packet_alloc();
+    avcodec_send_frame(codec, frame);
+    avcodec_send_frame(codec, nullptr);
+    avcodec_receive_packet(codec, packet);
+    packet->stream_index = stream.index;
+    av_frame_free(&frame);
+    avcodec_free_context(&codec);
+    return packet;
+}
+
+// Waits for a viewer and sends videos: a white one, and perhaps a black one that is twice as fast.
+class Sender
+{
+public:
+    Sender(const char* address, const char* format, int videos) : thread([=] { send(address, format, videos); }) {}
+    ~Sender()
+    {
+        ends = true;
+        thread.join();
+    }
+
+private:
+    void send(const char* address, const char* format, int videos)
+    {
+        AVFormatContext* output = nullptr;
+        avformat_alloc_output_context2(&output, nullptr, format, address);
+        AVPacket* pictures[2] = {};
+        for (int i = 0; i < videos; ++i)
+            pictures[i] = encode(*avformat_new_stream(output, nullptr), output->oformat->video_codec, i ? 16 : 235);
+
+        const AVIOInterruptCB stop{[](void* ends) -> int { return *static_cast<std::atomic<bool>*>(ends); }, &ends};
+        AVDictionary* options = nullptr;
+        av_dict_set(&options, "listen", "1", 0);      // RTMP
+        av_dict_set(&options, "mode", "listener", 0); // SRT
+        bool isWatched = avio_open2(&output->pb, address, AVIO_FLAG_WRITE, &stop, &options) >= 0 &&
+                         avformat_write_header(output, nullptr) >= 0;
+        for (int time = 0; isWatched && !ends; ++time) {
+            for (int i = time % 2; i < videos; ++i) {
+                pictures[i]->pts = pictures[i]->dts = av_rescale_q(time, {1, 25}, output->streams[i]->time_base);
+                isWatched = isWatched && av_write_frame(output, pictures[i]) >= 0;
+            }
+            std::this_thread::sleep_for(std::chrono::milliseconds(40));
+        }
+        av_dict_free(&options);
+        for (AVPacket*& picture : pictures)
+            av_packet_free(&picture);
+        avio_closep(&output->pb);
+        avformat_free_context(output);
+    }
+
+    std::atomic<bool> ends{false};
+    std::thread thread;
 };
 
 constexpr char Address[] = "rtsp://us%65r:p%40ss%3A%2Fw%25%C3%B6rd@127.0.0.1/stream";
@@ -104,6 +178,25 @@ TEST(NetworkCamera, TakesAStreamThatComesOverUdpOnly)
     EXPECT_TRUE(viewer.comesToShow(1000));
 }
 
+TEST(NetworkCamera, ShowsTheFirstVideoOfAnyKindOfStream)
+{
+    const struct
+    {
+        const char *address, *format;
+        int videos;
+    } cases[] = {{"srt://127.0.0.1:1003", "mpegts", 2}, {"rtmp://127.0.0.1/live/stream", "flv", 1}};
+    for (const auto& sent : cases) {
+        const Sender sender(sent.address, sent.format, sent.videos);
+        std::unique_ptr<Viewer> viewer;
+        const auto showsPicture = [&] {
+            if (!viewer || viewer->state == networkCamera::Failed) viewer = std::make_unique<Viewer>(sent.address);
+            return !viewer->picture.isNull();
+        };
+        ASSERT_TRUE(happens(showsPicture)) << sent.address;
+        EXPECT_GT(qGray(viewer->picture.pixel(160, 120)), 200) << sent.address;
+    }
+}
+
 TEST(NetworkCamera, NeverHoldsUpTheWindow)
 {
     const QTemporaryDir folder;
@@ -129,6 +222,8 @@ TEST(NetworkCamera, NeverHoldsUpTheWindow)
         {"rtsp://user:wrong@127.0.0.1/stream", networkCamera::Refused},
         {"rtsp://127.0.0.1/stream", networkCamera::Refused},
         {"rtsp://127.0.0.1:1000/stream", networkCamera::Connecting},
+        {"rtmp://127.0.0.1:1000/live/stream", networkCamera::Connecting},
+        {"srt://127.0.0.1:1000", networkCamera::Connecting},
         {"rtsp://127.0.0.1:1001/stream", networkCamera::Failed},
         {"rtsp://127.0.0.1:1002/stream", networkCamera::Failed},
         {"rtsp://no.such.camera/stream", networkCamera::Failed},

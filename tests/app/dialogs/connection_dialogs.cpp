@@ -100,17 +100,23 @@ TEST(IpAddressDialog, FindsTheNetworkAdapterInWhateverRow)
         const char* name;
         int row;
         QVariant adapterName;
-        int found;
+        int found, chosen;
+        QVariant stored;
     } cases[] = {
-        {"moved", 0, remembered, last},
-        {"unplugged", last, "no such adapter", last},
-        {"remembered by an older version", last, {}, last},
+        {"moved", 0, remembered, last, last, remembered},
+        {"unplugged", last, "no such adapter", last, last, "no such adapter"},
+        {"unplugged, and another one chosen", 0, "no such adapter", 0, last, remembered},
+        {"remembered by an older version", last, {}, last, last, remembered},
     };
-    for (const auto& [name, row, adapterName, found] : cases) {
+    for (const auto& [name, row, adapterName, found, chosen, stored] : cases) {
         settings().setValue("adapter", row);
         settings().setValue("adapterName", adapterName);
         const myIpAddressDialog dialog(10, 0, 0, 1);
-        EXPECT_EQ(dialog.findChild<QComboBox*>("cbNetworkAdapter")->currentIndex(), found) << name;
+        auto& list = *dialog.findChild<QComboBox*>("cbNetworkAdapter");
+        EXPECT_EQ(list.currentIndex(), found) << name;
+        list.setCurrentIndex(chosen);
+        dialog.findChild<QPushButton*>("ok")->click();
+        EXPECT_EQ(settings().value("adapterName"), stored) << name;
     }
 }
 

@@ -137,6 +137,27 @@ TEST(ParameterFile, BringsBackWhatTheSensorHadToTheLastStep)
     }
 }
 
+TEST(ParameterFile, LeavesOutWhatIsNoFiniteNumber)
+{
+    sensorParameterSet_t set;
+    set.dddMargin = INFINITY;
+    set.dndrdMargin = -INFINITY;
+    set.f32_mimo_parameter_dbf_relative_offset_db10 = NAN;
+    set.f32_mimo_parameter_dbf_alpha_value_curvefitting = 1.5f;
+    for (const uint16_t product : {3423, 3437}) {
+        const Folder folder;
+        const QString path = folder.path("sensor.log");
+        ASSERT_EQ(writeParameterFile(path, product, set), "");
+        QString reason;
+        const auto file = readParameterFile(path, reason);
+        ASSERT_TRUE(file) << reason.toStdString();
+        EXPECT_EQ(file->set.dddMargin, float(NotRead));
+        EXPECT_EQ(file->set.dndrdMargin, float(NotRead));
+        EXPECT_EQ(file->set.f32_mimo_parameter_dbf_relative_offset_db10, float(NotRead));
+        EXPECT_EQ(file->set.f32_mimo_parameter_dbf_alpha_value_curvefitting, 1.5f);
+    }
+}
+
 TEST(ParameterFile, TakesMoreThanIsEverWritten)
 {
     const Folder folder;

@@ -258,6 +258,19 @@ TEST(UartLink, TellsWhyAPortDoesNotOpen)
     ASSERT_EQ(isRoot ? setresuid(0, 0, 0) : 0, 0);
 }
 
+TEST(UartLink, TellsThatAPortIsMissing)
+{
+    Bench bench(3422, 3422);
+    for (const char* action : {"actionConnect2", "actionUpdate_Firmware"}) {
+        whenShown<COMDialog>([](COMDialog* chooser) {
+            chooser->findChild<QComboBox*>()->clearEditText();
+            chooser->findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Ok)->click();
+        });
+        bench.press(action);
+        EXPECT_EQ(bench.messages(), openFailure("")) << action;
+    }
+}
+
 TEST(UartLink, LeavesItsPortToALoaderForTheSensorsController)
 {
     const QTemporaryDir folder;

@@ -1,13 +1,12 @@
 // What keeps the windows right about the sensor. A write sets this in motion:
 //
 //  1. SensorLink tells what was written, by whichever window, also when only the answer got lost.
-//  2. All that shows it is marked as outdated: here, and in other windows at signalSettingWritten. Whoever wrote it,
-//  and
-//     was obeyed, shows it already and takes the mark away.
+//  2. All that shows it is marked as outdated: here, and in other windows at signalSettingWritten. Whoever wrote it and
+//     was obeyed shows it already, and takes the mark away.
 //  3. As soon as the windows are idle, what is still marked is read and shown, in one go: showOutdated().
 //
-// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and 3. follows. Of another one,
-// or perhaps another one, nothing is known: what it may have otherwise is marked, too, and fields are emptied.
+// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and 3. follows. If it is
+// another one, or may be, the fields here are emptied, and all else is marked.
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
@@ -79,7 +78,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
         for (auto& [widget, field] : fields)
             if (field.isRead()) field.forget();
         targetListInterfaceOutdated = true;
-        tellOutdated(Setting::every());
+        emit signalSettingWritten(Setting::every());
     }
     QMetaObject::invokeMethod(this, &HardwareParameterDialog::showOutdated, Qt::QueuedConnection);
 }

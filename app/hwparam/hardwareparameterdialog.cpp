@@ -95,6 +95,7 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
+    showOutdatedSoon(); // the last link may have left something
     return result;
 }
 

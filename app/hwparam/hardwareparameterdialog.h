@@ -333,6 +333,7 @@ private:
     bool readRowsAgain();
     void noteWritten(Setting written);
     void tellOutdated(const Setting& written);
+    void showOutdatedSoon();
     void showOutdated();
     void checkSensor(int unanswered);
     bool isConnected();

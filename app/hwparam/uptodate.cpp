@@ -34,6 +34,11 @@ void HardwareParameterDialog::noteWritten(Setting written)
 void HardwareParameterDialog::tellOutdated(const Setting& written)
 {
     emit signalSettingWritten(written);
+    showOutdatedSoon();
+}
+
+void HardwareParameterDialog::showOutdatedSoon()
+{
     QMetaObject::invokeMethod(this, &HardwareParameterDialog::showOutdated, Qt::QueuedConnection);
 }
 
@@ -80,7 +85,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
         targetListInterfaceOutdated = true;
         emit signalSettingWritten(Setting::every());
     }
-    QMetaObject::invokeMethod(this, &HardwareParameterDialog::showOutdated, Qt::QueuedConnection);
+    showOutdatedSoon();
 }
 
 // What was read from one sensor, or entered for it, is not for the next one.

@@ -202,6 +202,14 @@ void swplot::redraw()
     updateView();
 }
 
+void swplot::redrawZones()
+{
+    updateAlarmStates();
+    drawIgnoreZoneLayer();
+    drawAlarmZoneLayer();
+    updateView();
+}
+
 void swplot::updateView()
 {
     const QSize size = pictureSize(*ui->scrollArea);
@@ -424,12 +432,12 @@ void swplot::chooseZoneCorner(int zone, int corner)
 {
     plan.chosenZone = zone;
     plan.chosenCorner = corner;
-    redraw();
+    redrawZones();
 }
 
 void swplot::tellZoneChanged(edit_mode_t kind, int zone)
 {
-    redraw();
+    redrawZones();
     emit signalZoneChanged(kind, zone);
 }
 

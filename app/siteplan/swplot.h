@@ -44,7 +44,8 @@ public:
     void drawTrackLayer();  // the tracks of the last list
     void drawTargetLayer(); // the targets of the last list, or all that are held
     void drawReferenceLayer();
-    void redraw(); // all layers, and the view
+    void redraw();      // all layers, and the view; of held tracks and targets, only the latest stay
+    void redrawZones(); // their layers, and the view
 
     // Puts the layers together and shows them.
     void updateView();

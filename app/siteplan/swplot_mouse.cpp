@@ -66,7 +66,7 @@ bool swplot::mouseEvent(QEvent* event)
         drag = nullptr;
         plan.grabbedIndex = -1;
         if (event->type() == QEvent::MouseButtonDblClick) insertZoneCorner(place);
-        if (event->type() == QEvent::MouseButtonPress) drag = grab(place);
+        if (event->type() != QEvent::MouseButtonRelease) drag = grab(place);
         pressPos = mouse->localPos();
         redrawZones(); // one may be held now, or no longer
     }

@@ -141,23 +141,43 @@ TEST(Tracker, StartsAnewWithTheFirstListAfterAReset)
         EXPECT_EQ(track.age, 40);
 }
 
-TEST(Tracker, LeavesOutListsThatItCanNotTake)
+TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatItRefuses)
 {
-    Chain chain;
+    struct Window : Hub
+    {
+        void slotWriteStatusbar(QString text) override { told = text; }
+        QString told;
+    } window;
+    swplot sitePlan(nullptr, 3437), ofSensor(nullptr, 3437); // what the first one is to look like
+    ofSensor.slotHideTargetsXY(true);
+    for (swplot* plan : {&sitePlan, &ofSensor})
+        plan->show();
+    const auto picture = [](const swplot& plan) {
+        return plan.findChild<QLabel*>("label")->pixmap(Qt::ReturnByValue).toImage();
+    };
+    View view;
+    bht_interface tracker(3437);
+    view.watch(tracker.worker());
+    tracker.connectTracker(window, sitePlan);
+
     QList<targetList_vx> tooLong, damaged = list(0);
     while (tooLong.size() <= 256)
         tooLong += list(0);
     for (targetList_vx& target : damaged)
         target.range += 1;
-    QStringList told;
-    QObject::connect(&chain.tracker.worker(), &bht_execute::signalWriteStatusbar, &chain.view,
-                     [&](const QString& text) { told << text; });
-    for (const QList<targetList_vx>& targets : {tooLong, damaged, {}})
-        emit chain.source.signalPlotTargetData(targets);
-    EXPECT_TRUE(happens([&] { return chain.view.targets == 0; }));
-    EXPECT_EQ(chain.view.lists, 1);
-    EXPECT_EQ(told, QStringList({QString("Not tracked: %1 targets are too many!").arg(tooLong.size()),
-                                 "Not tracked: wrong target list!"}));
+    const std::pair<QList<targetList_vx>, QString> cases[] = {
+        {tooLong, QString("Not tracked: %1 targets are too many!").arg(tooLong.size())},
+        {damaged, "Not tracked: wrong target list!"}};
+    for (const auto& [refused, why] : cases) {
+        for (int cycle = 0; cycle < 40; ++cycle)
+            emit window.signalPlotTargetData(list(cycle));
+        EXPECT_TRUE(happens([&] { return view.tracks.size() == 5; }));
+        emit window.signalPlotTargetData(refused);
+        ofSensor.slotPlotTargetData(refused);
+        ofSensor.slotPlotTrackData({});
+        EXPECT_TRUE(happens([&] { return picture(sitePlan) == picture(ofSensor); })) << why.toStdString();
+        EXPECT_EQ(window.told, why);
+    }
 }
 
 TEST(Tracker, EndsWhateverWaitsForWhom)

@@ -93,7 +93,9 @@ void bht_execute::slotResetAllTracks()
                 history.clear();
             });
             ++start;
-            if (waitingLists == 0 && !thread.isInterruptionRequested()) send();
+            if (waitingLists > 0 || thread.isInterruptionRequested()) return;
+            emit signalSendTrackData({}); // the targets have not changed
+            slotSendState();
         },
         Qt::QueuedConnection);
 }

@@ -180,6 +180,19 @@ TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatItRefuses)
     }
 }
 
+TEST(Tracker, LeavesThePlanItsTargetsWhenTheTracksAreReset)
+{
+    Chain chain;
+    const View& view = chain.view;
+    chain.follow(40);
+    bool reset = false; // the state comes last
+    QObject::connect(&chain.tracker.worker(), &bht_execute::signalSendState, &view,
+                     [&] { reset = view.tracks.isEmpty(); });
+    chain.tracker.worker().slotResetAllTracks();
+    EXPECT_TRUE(happens([&] { return reset; }));
+    EXPECT_EQ(view.targets, list(39).size());
+}
+
 TEST(Tracker, EndsWhateverWaitsForWhom)
 {
     for (int round = 0; round < 50; ++round) {

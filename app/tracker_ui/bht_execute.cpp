@@ -31,13 +31,13 @@ void bht_execute::execute(const QList<targetList_vx>& targets)
 {
     const bool latest = --waitingLists == 0;
     if (thread.isInterruptionRequested()) return;
-    const auto refuse = [&](const QString& why) {
-        emit signalWriteStatusbar("Not tracked: " + why);
+    if (targets.size() > BHT_MAX_TARGETS) {
+        emit signalWriteStatusbar(QString("Not tracked: %1 targets are too many!").arg(targets.size()));
         if (!latest) return;
         emit signalSendTrackData({});
         emit signalSendTargetList(targets);
-    };
-    if (targets.size() > BHT_MAX_TARGETS) return refuse(QString("%1 targets are too many!").arg(targets.size()));
+        return;
+    }
     std::array<bt_target_list_rv_t, BHT_MAX_TARGETS> input;
     std::transform(targets.begin(), targets.end(), input.begin(), [](const targetList_vx& target) {
         return bt_target_list_rv_t{
@@ -50,7 +50,7 @@ void bht_execute::execute(const QList<targetList_vx>& targets)
         if (result == BHT_OK && tracker.get_tracker_handle(&context) == BHT_OK) history.add(*context);
         return result;
     });
-    if (result == BHT_BAD_CHECKSUM) refuse("wrong target list!");
+    if (result == BHT_BAD_CHECKSUM) emit signalWriteStatusbar("Not tracked: wrong target list!");
     if (result == BHT_OK && latest) send();
 }
 

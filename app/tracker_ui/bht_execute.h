@@ -25,13 +25,13 @@ public:
 signals:
     void signalSendTrackData(QList<bt_ext_track_list_t> tracks);
     void signalSendTargetListXy(QList<bt_target_list_xy_t> targets); // as the tracker sees them
-    void signalSendTargetList(QList<targetList_vx> targets);         // in place of these: it refused the list
+    void signalSendTargetList(QList<targetList_vx> targets);         // in place of these: it takes no such long list
     void signalSendState(TrackerStatePtr state);                     // after these two
     void signalWriteStatusbar(QString Status);
 
 public slots:
-    // To be called in the source's thread: connect directly. A list with too many targets or wrong checksums is
-    // refused, which the status bar tells.
+    // To be called in the source's thread: connect directly. A list with more targets than the tracker takes is left
+    // out, and so is one that it refuses; the status bar tells.
     void slotCallTracker(QList<targetList_vx> targets);
     // These two may be called in any thread, and come after the lists that are still waiting.
     void slotResetAllTracks();

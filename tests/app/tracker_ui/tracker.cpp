@@ -141,7 +141,7 @@ TEST(Tracker, StartsAnewWithTheFirstListAfterAReset)
         EXPECT_EQ(track.age, 40);
 }
 
-TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatItRefuses)
+TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatIsTooLong)
 {
     struct Window : Hub
     {
@@ -160,24 +160,33 @@ TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatItRefuses)
     view.watch(tracker.worker());
     tracker.connectTracker(window, sitePlan);
 
-    QList<targetList_vx> tooLong, damaged = list(0);
+    QList<targetList_vx> tooLong;
     while (tooLong.size() <= 256)
         tooLong += list(0);
+    for (int cycle = 0; cycle < 40; ++cycle)
+        emit window.signalPlotTargetData(list(cycle));
+    EXPECT_TRUE(happens([&] { return view.tracks.size() == 5; }));
+    emit window.signalPlotTargetData(tooLong);
+    ofSensor.slotPlotTargetData(tooLong);
+    ofSensor.slotPlotTrackData({});
+    const auto told = QString("Not tracked: %1 targets are too many!").arg(tooLong.size());
+    EXPECT_TRUE(happens([&] { return window.told == told && picture(sitePlan) == picture(ofSensor); }));
+}
+
+TEST(Tracker, LeavesOutAListWithWrongChecksums)
+{
+    Chain chain;
+    QList<targetList_vx> damaged = list(0);
     for (targetList_vx& target : damaged)
         target.range += 1;
-    const std::pair<QList<targetList_vx>, QString> cases[] = {
-        {tooLong, QString("Not tracked: %1 targets are too many!").arg(tooLong.size())},
-        {damaged, "Not tracked: wrong target list!"}};
-    for (const auto& [refused, why] : cases) {
-        for (int cycle = 0; cycle < 40; ++cycle)
-            emit window.signalPlotTargetData(list(cycle));
-        EXPECT_TRUE(happens([&] { return view.tracks.size() == 5; }));
-        emit window.signalPlotTargetData(refused);
-        ofSensor.slotPlotTargetData(refused);
-        ofSensor.slotPlotTrackData({});
-        EXPECT_TRUE(happens([&] { return picture(sitePlan) == picture(ofSensor); })) << why.toStdString();
-        EXPECT_EQ(window.told, why);
-    }
+    QString told;
+    QObject::connect(&chain.tracker.worker(), &bht_execute::signalWriteStatusbar, &chain.view,
+                     [&](const QString& text) { told = text; });
+    for (const QList<targetList_vx>& targets : {damaged, {}})
+        emit chain.source.signalPlotTargetData(targets);
+    EXPECT_TRUE(happens([&] { return chain.view.targets == 0; }));
+    EXPECT_EQ(chain.view.lists, 1);
+    EXPECT_EQ(told, "Not tracked: wrong target list!");
 }
 
 TEST(Tracker, LeavesThePlanItsTargetsWhenTheTracksAreReset)

@@ -202,6 +202,14 @@ void swplot::redraw()
     updateView();
 }
 
+void swplot::redrawZones()
+{
+    updateAlarmStates();
+    drawIgnoreZoneLayer();
+    drawAlarmZoneLayer();
+    updateView();
+}
+
 void swplot::updateView()
 {
     const QSize size = pictureSize(*ui->scrollArea);
@@ -286,9 +294,18 @@ void swplot::slotSetEditMode(edit_mode_t Mode)
 
 void swplot::slotPlotTargetData(QList<targetList_vx> Targetdata)
 {
-    if (!plan.hideTargetsXY) return;
+    if (plan.hideTargetsXY) addSensorTargets(Targetdata);
+}
+
+void swplot::slotPlotRefusedTargets(QList<targetList_vx> Targetdata)
+{
+    if (!plan.hideTargetsXY) addSensorTargets(Targetdata);
+}
+
+void swplot::addSensorTargets(const QList<targetList_vx>& list)
+{
     std::vector<storedTarget> targets;
-    for (const targetList_vx& target : Targetdata) {
+    for (const targetList_vx& target : list) {
         const double angle = target.angle * 3.1415927 / 180;
         takeTarget(targets, plan, -target.range * std::sin(angle), target.range * std::cos(angle), target.angle,
                    target.velocity, target.signal);
@@ -424,12 +441,12 @@ void swplot::chooseZoneCorner(int zone, int corner)
 {
     plan.chosenZone = zone;
     plan.chosenCorner = corner;
-    redraw();
+    redrawZones();
 }
 
 void swplot::tellZoneChanged(edit_mode_t kind, int zone)
 {
-    redraw();
+    redrawZones();
     emit signalZoneChanged(kind, zone);
 }
 

@@ -44,7 +44,8 @@ public:
     void drawTrackLayer();  // the tracks of the last list
     void drawTargetLayer(); // the targets of the last list, or all that are held
     void drawReferenceLayer();
-    void redraw(); // all layers, and the view
+    void redraw();      // all layers, and the view; of held tracks and targets, only the latest stay
+    void redrawZones(); // their layers, and the view
 
     // Puts the layers together and shows them.
     void updateView();
@@ -89,6 +90,7 @@ public slots:
     void slotPlotTrackData(QList<bt_ext_track_list_t> TrackList);
     void slotPlotTargetListXy(QList<bt_target_list_xy_t> Targetdata);
     void slotPlotTargetData(QList<targetList_vx> Targetdata);
+    void slotPlotRefusedTargets(QList<targetList_vx> Targetdata); // the sensor's, in place of the tracker's
 
     // Display options that show at once
     void slotHideSensorBeam(bool enable);
@@ -163,6 +165,7 @@ private:
     void bringSensorIntoView();
     void clearLayer(Layer layer);
     void clearLayerUnlessHeld(Layer layer);
+    void addSensorTargets(const QList<targetList_vx>& list);
     void addTargets(const std::vector<storedTarget>& targets);
     void paintTargetLayer(const std::vector<storedTarget>& targets);
     void updateTrackHistory(const QList<bt_ext_track_list_t>& tracks);

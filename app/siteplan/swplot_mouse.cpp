@@ -57,17 +57,18 @@ bool swplot::mouseEvent(QEvent* event)
     const auto* const mouse = static_cast<QMouseEvent*>(event);
     const QPointF place = mouse->localPos() / plan.zoomFactor;
     if (event->type() == QEvent::MouseMove) {
-        if (!drag || mouse->buttons() != Qt::LeftButton) return true;
-        drag(place, (mouse->localPos() - pressPos) / plan.zoomFactor);
+        const QPointF step = mouse->localPos() - pressPos;
+        if (!drag || mouse->buttons() != Qt::LeftButton || step.isNull()) return true;
+        drag(place, step / plan.zoomFactor);
         pressPos = mouse->localPos();
         redraw();
     } else if (mouse->button() == Qt::LeftButton) {
         drag = nullptr;
         plan.grabbedIndex = -1;
         if (event->type() == QEvent::MouseButtonDblClick) insertZoneCorner(place);
-        if (event->type() == QEvent::MouseButtonPress) drag = grab(place);
+        if (event->type() != QEvent::MouseButtonRelease) drag = grab(place);
         pressPos = mouse->localPos();
-        redraw();
+        redrawZones(); // one may be held now, or no longer
     }
     return true;
 }
@@ -89,6 +90,7 @@ swplot::Drag swplot::grab(QPointF place)
         if (!plan.sensorPos.isSet()) {
             plan.sensorPos = dotAt(place);
             plan.showSensor = true;
+            redraw();
         }
         if (isNear(plan, place, plan.azimuthHandle(), 2))
             return [this](QPointF place, QPointF) {
@@ -105,6 +107,7 @@ swplot::Drag swplot::grab(QPointF place)
             plan.referencePoints = {dotAt(place), dotAt(place + QPointF(100 / plan.zoomFactor, 0))};
             plan.metersPerPixelFromReference();
             plan.showReference = true;
+            redraw();
         }
         const auto way = [&](int mark) { return distance(place, dotCentre(plan.referencePoints[mark])); };
         const int mark = way(0) <= way(1) ? 0 : 1;

@@ -278,7 +278,7 @@ void wizard::connectZonePage(const ZonePage& page)
     });
     connect(page.name, &QLineEdit::textEdited, this, [=](const QString& name) {
         sitePlan->plan.zones(page.kind).at(zone())->name = name;
-        sitePlan->redraw();
+        sitePlan->redrawZones();
     });
     connect(page.nodes, &QListWidget::itemSelectionChanged, this,
             [=] { sitePlan->chooseZoneCorner(zone(), chosenCorner()); });

@@ -7,6 +7,7 @@
 bht_execute::bht_execute(SharedTracker& tracker, TrackHistory& history) : tracker(tracker), history(history)
 {
     qRegisterMetaType<QList<bt_target_list_xy_t>>();
+    qRegisterMetaType<QList<targetList_vx>>();
     qRegisterMetaType<TrackerStatePtr>("TrackerStatePtr");
     moveToThread(&thread);
     thread.start();
@@ -32,6 +33,9 @@ void bht_execute::execute(const QList<targetList_vx>& targets)
     if (thread.isInterruptionRequested()) return;
     if (targets.size() > BHT_MAX_TARGETS) {
         emit signalWriteStatusbar(QString("Not tracked: %1 targets are too many!").arg(targets.size()));
+        if (!latest) return;
+        emit signalSendTrackData({});
+        emit signalSendTargetList(targets);
         return;
     }
     std::array<bt_target_list_rv_t, BHT_MAX_TARGETS> input;
@@ -89,7 +93,9 @@ void bht_execute::slotResetAllTracks()
                 history.clear();
             });
             ++start;
-            if (waitingLists == 0 && !thread.isInterruptionRequested()) send();
+            if (waitingLists > 0 || thread.isInterruptionRequested()) return;
+            emit signalSendTrackData({}); // the targets have not changed
+            slotSendState();
         },
         Qt::QueuedConnection);
 }

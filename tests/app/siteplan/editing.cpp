@@ -79,6 +79,27 @@ TEST(SitePlanMouse, MovesThePlanAsOne)
     expectNear(plan.sensorPos, before.sensorPos + step, "with two buttons");
 }
 
+TEST(SitePlanMouse, DragsRightAfterAClickToo)
+{
+    SitePlan view;
+    sw_siteplan_t& plan = view.plan;
+    plan.referencePoints = {SitePoint{100, 100}, SitePoint{200, 100}};
+    const auto clickAndDrag = [&](QPointF from, QPointF to) {
+        view.press(from);
+        view.release(from);
+        view.mouse(QEvent::MouseButtonDblClick, from);
+        view.mouse(QEvent::MouseMove, to);
+        view.release(to);
+    };
+    const QPointF sensor = plan.sensorPos;
+    clickAndDrag({900, 30}, {910, 50});
+    expectNear(plan.sensorPos, sensor + QPointF(10, 20), "the plan");
+    view.slotSetEditMode(EditReferenceLength);
+    clickAndDrag({113, 123}, {143, 63});
+    expectNear(plan.referencePoints[0], {140, 60}, "mark");
+    expectNear(plan.referencePoints[1], {210, 120}, "the other one");
+}
+
 TEST(SitePlanMouse, TurnsThePictureWithItsArrowAboutItsMiddle)
 {
     QPixmap image(200, 100);

@@ -269,6 +269,47 @@ TEST(Wizard, RemovesTheNodeThatIsChosen)
     }
 }
 
+TEST(Wizard, AndAClickLeaveWhatIsHeldWhileZonesComeAndGo)
+{
+    Wizard wizard;
+    SitePlan& view = wizard.plan;
+    view.slotHideClass(true);
+    std::string color;
+    QObject::connect(&view, &swplot::signalNewTrackColor, [&](QColor next, uint32_t) { color = nameOf(next); });
+    const auto picture = [&] { return view.findChild<QLabel*>("label")->pixmap(Qt::ReturnByValue).toImage(); };
+    const QPointF place(543, 573), zone(200, 200), edge(200, 150);
+    const auto hold = [&] {
+        view.slotHoldTracks(true);
+        view.slotPlotTrackData({track(1, 1, 10, 20)});
+        const std::string held = color;
+        view.slotPlotTrackData({track(2, 1, -75.75f, 113.25f)}); // where a new zone lies
+        return held;
+    };
+    std::string held = hold();
+    view.press({900, 30});
+    view.mouse(QEvent::MouseMove, {900, 30});
+    view.release({900, 30});
+    EXPECT_EQ(view.colorAt(place), held) << "outside an edit mode";
+
+    wizard.open("Alarm Zones");
+    held = hold();
+    const std::pair<const char*, std::function<void()>> steps[] = {
+        {"added", [&] { wizard.press("toolButtonAlarmZoneAdd"); }},
+        {"named", [&] { wizard.find<QLineEdit>("lineEditAlarmZoneName").insert("x"); }},
+        {"grabbed", [&] { view.press(zone); }},
+        {"with a node", [&] { view.mouse(QEvent::MouseButtonDblClick, edge); }},
+        {"chosen", [&] { wizard.find<QListWidget>("listWidgetSubPoints_AlarmZones").item(0)->setSelected(true); }},
+        {"without it", [&] { wizard.press("toolButtonSubPointAlarmZoneRemove"); }},
+        {"removed", [&] { wizard.press("toolButtonAlarmZoneRemove"); }}};
+    for (const auto& [name, step] : steps) {
+        const QImage before = picture();
+        step();
+        EXPECT_NE(picture(), before) << name;
+        EXPECT_EQ(view.colorAt(place), held) << name;
+        EXPECT_EQ(view.plan.alarmZones[0].alarmActive, name != std::string("removed")) << name;
+    }
+}
+
 TEST(Wizard, TellsWhenTheTrackerDoesNotKnowAnIgnoreZone)
 {
     Wizard wizard;

@@ -141,23 +141,65 @@ TEST(Tracker, StartsAnewWithTheFirstListAfterAReset)
         EXPECT_EQ(track.age, 40);
 }
 
-TEST(Tracker, LeavesOutListsThatItCanNotTake)
+TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatIsTooLong)
 {
-    Chain chain;
-    QList<targetList_vx> tooLong, damaged = list(0);
+    struct Window : Hub
+    {
+        void slotWriteStatusbar(QString text) override { told = text; }
+        QString told;
+    } window;
+    swplot sitePlan(nullptr, 3437), ofSensor(nullptr, 3437); // what the first one is to look like
+    ofSensor.slotHideTargetsXY(true);
+    for (swplot* plan : {&sitePlan, &ofSensor})
+        plan->show();
+    const auto picture = [](const swplot& plan) {
+        return plan.findChild<QLabel*>("label")->pixmap(Qt::ReturnByValue).toImage();
+    };
+    View view;
+    bht_interface tracker(3437);
+    view.watch(tracker.worker());
+    tracker.connectTracker(window, sitePlan);
+
+    QList<targetList_vx> tooLong;
     while (tooLong.size() <= 256)
         tooLong += list(0);
+    for (int cycle = 0; cycle < 40; ++cycle)
+        emit window.signalPlotTargetData(list(cycle));
+    EXPECT_TRUE(happens([&] { return view.tracks.size() == 5; }));
+    emit window.signalPlotTargetData(tooLong);
+    ofSensor.slotPlotTargetData(tooLong);
+    ofSensor.slotPlotTrackData({});
+    const auto told = QString("Not tracked: %1 targets are too many!").arg(tooLong.size());
+    EXPECT_TRUE(happens([&] { return window.told == told && picture(sitePlan) == picture(ofSensor); }));
+}
+
+TEST(Tracker, LeavesOutAListWithWrongChecksums)
+{
+    Chain chain;
+    QList<targetList_vx> damaged = list(0);
     for (targetList_vx& target : damaged)
         target.range += 1;
-    QStringList told;
+    QString told;
     QObject::connect(&chain.tracker.worker(), &bht_execute::signalWriteStatusbar, &chain.view,
-                     [&](const QString& text) { told << text; });
-    for (const QList<targetList_vx>& targets : {tooLong, damaged, {}})
+                     [&](const QString& text) { told = text; });
+    for (const QList<targetList_vx>& targets : {damaged, {}})
         emit chain.source.signalPlotTargetData(targets);
     EXPECT_TRUE(happens([&] { return chain.view.targets == 0; }));
     EXPECT_EQ(chain.view.lists, 1);
-    EXPECT_EQ(told, QStringList({QString("Not tracked: %1 targets are too many!").arg(tooLong.size()),
-                                 "Not tracked: wrong target list!"}));
+    EXPECT_EQ(told, "Not tracked: wrong target list!");
+}
+
+TEST(Tracker, LeavesThePlanItsTargetsWhenTheTracksAreReset)
+{
+    Chain chain;
+    const View& view = chain.view;
+    chain.follow(40);
+    bool reset = false; // the state comes last
+    QObject::connect(&chain.tracker.worker(), &bht_execute::signalSendState, &view,
+                     [&] { reset = view.tracks.isEmpty(); });
+    chain.tracker.worker().slotResetAllTracks();
+    EXPECT_TRUE(happens([&] { return reset; }));
+    EXPECT_EQ(view.targets, list(39).size());
 }
 
 TEST(Tracker, EndsWhateverWaitsForWhom)

@@ -189,6 +189,19 @@ void FakeSensor::answerNextWithLine(const Bytes& bytes)
     nextAnswers.push_back(bytes);
 }
 
+void FakeSensor::lose(const std::string& next)
+{
+    const std::lock_guard lock(mutex);
+    fates = next;
+}
+
+void FakeSensor::become(const FakeSensor& other)
+{
+    const std::scoped_lock lock(mutex, other.mutex);
+    store = other.store;
+    registers = other.registers;
+}
+
 std::vector<Bytes> FakeSensor::requests()
 {
     const std::lock_guard lock(mutex);
@@ -271,13 +284,16 @@ void FakeSensor::answer(const Bytes& request)
             now = manners;
             if (spared == manners.spared + 1) now.delay += manners.busy;
         }
-        if (now.silent) return;
+        const char fate = fates.empty() ? ' ' : fates.front();
+        fates.erase(0, 1);
+        if (now.silent || fate == '-') return;
         if (!nextAnswers.empty()) {
             bytes = nextAnswers.front();
             nextAnswers.erase(nextAnswers.begin());
         } else {
             bytes = now.refuses ? frame({0xFD, 0x00}) : reply(request);
         }
+        if (fate == '~') return;
     }
     if (now.delay.count() > 0 && !wait(now.delay, 0)) return;
     send(now.before);

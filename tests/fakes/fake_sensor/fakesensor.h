@@ -46,6 +46,13 @@ public:
     void answerNext(const Bytes& payload);
     void answerNextWithLine(const Bytes& line);
 
+    // What becomes of the next requests, a character for each: '-' for one that is not heard, '~' for one that is
+    // obeyed and whose answer gets lost. Any other is answered as ever.
+    void lose(const std::string& next);
+
+    // Another sensor of the same model takes its place: from now on it has the settings that the other one has now.
+    void become(const FakeSensor& other);
+
     // The payloads of the requests since the last call, from the function code on.
     std::vector<Bytes> requests();
 
@@ -79,9 +86,10 @@ private:
     std::mutex hearing; // guards the input, and is taken first
     Bytes input;
 
-    std::mutex mutex; // guards all below
+    mutable std::mutex mutex; // guards all below
     Manners manners;
     size_t spared = 0;
+    std::string fates; // of the next requests
     std::vector<Bytes> nextAnswers;
     std::vector<Bytes> log;
     std::vector<std::pair<Bytes, Bytes>> store;        // code and value, the latest last

@@ -57,6 +57,7 @@ class Kavalo : public Bench
 public:
     Kavalo(int model, std::mt19937& random) : Bench(model), random(random)
     {
+        window.hide(); // nobody looks
         for (QWidget* window : QApplication::topLevelWidgets())
             if (auto* found = qobject_cast<HardwareParameterDialog*>(window);
                 found && found->getPortName().toStdString() == sensor.port())
@@ -302,16 +303,15 @@ struct RandomUser : testing::TestWithParam<int>
     void loseAnswers()
     {
         std::string fates;
-        for (size_t count = 1 + random() % 3; count > 0; --count)
-            fates += std::string(random() % 6, ' ') + "-~"[random() % 2];
+        for (size_t count = 1 + random() % 2; count > 0; --count)
+            fates += std::string(random() % 5, ' ') + "-~"[random() % 2];
         steps << "\"" << fates << "\" ";
         kavalo.sensor.lose(fates);
     }
 
-    // Another sensor is at the cable when the silent one answers again.
-    void exchangeSensor()
+    // Sets up another sensor, which then comes to the cable.
+    void prepareAnother()
     {
-        steps << "(another sensor) ";
         for (int count = 0; count < 5; ++count) {
             const Group group = pick(fresh.shownGroups());
             for (QWidget* field : fresh.fieldsOf(group, true))
@@ -320,10 +320,27 @@ struct RandomUser : testing::TestWithParam<int>
         }
         fresh.writeSerialNumber(++serialNumber);
         fresh.settle();
+        steps << "another sensor, ";
+    }
 
+    void exchangeSilent()
+    {
+        prepareAnother();
         kavalo.sensor.lose("-");
         kavalo.ask();
         kavalo.sensor.become(fresh.sensor);
+    }
+
+    void restart()
+    {
+        const bool isExchanged = random() % 2;
+        if (isExchanged) prepareAnother();
+        steps << "restart, ";
+        QTimer::singleShot(0, [&] { // while it counts down
+            if (isExchanged) kavalo.sensor.become(fresh.sensor);
+        });
+        kavalo.click("pushButton_ResetSensor");
+        kavalo.settle();
     }
 
     std::mt19937 random{uint32_t(100000 * GetParam() + testing::UnitTest::GetInstance()->random_seed())};
@@ -337,17 +354,16 @@ struct RandomUser : testing::TestWithParam<int>
 
 TEST_P(RandomUser, SeesWhatTheSensorHas)
 {
-    for (int round = 0; round < 5; ++round) {
+    for (int round = 0; round < 4; ++round) {
         for (int step = 0; step < 12; ++step)
             act(true);
         ASSERT_EQ(wrong(), "") << steps.str();
 
-        if (random() % 3) {
-            loseAnswers();
-        } else {
-            exchangeSensor();
-        }
-        for (size_t count = 1 + random() % 2; count > 0; --count)
+        const size_t trouble = random() % 8;
+        if (trouble == 0) restart();
+        if (trouble > 4) exchangeSilent();
+        if (trouble < 7) loseAnswers();
+        for (int step = 0; step < 3; ++step)
             act(false);
         kavalo.sensor.lose({});
         if (!kavalo.isConnected()) kavalo.reconnect();

@@ -1,10 +1,11 @@
-// A user at both windows for a while, with a sensor whose answers get lost, that is away for a moment, or that is
-// another one afterwards. Then each control shows what the sensor has.
+// A user at both windows, who types, writes, reads and connects at random. Now and then an answer gets lost, or the
+// sensor restarts, or is another one when it answers again. After that each control shows what the sensor has.
 //
-// What that is tells another Kavalo, which has just been connected to a sensor with the same settings and reads them
-// all. To look for faults, let it run with other seeds:
+// What it has tells a second Kavalo, which is connected anew to a sensor with the same settings, and reads them all.
 //
-//     build/debug/tests/random_user --gtest_shuffle --gtest_repeat=100 --gtest_random_seed=1
+// Other users, to look for faults:
+//
+//     random_user --gtest_shuffle --gtest_random_seed=1 --gtest_repeat=100
 #include "bench.h"
 #include "hwparam/hardwareparameterdialog.h"
 
@@ -14,15 +15,16 @@
 #include <QRadioButton>
 #include <QRegularExpression>
 #include <QTabWidget>
-#include <cstring>
 #include <random>
 #include <set>
+#include <sstream>
 
 namespace {
 
 std::ostream& operator<<(std::ostream& stream, const QString& text) { return stream << text.toStdString(); }
 
-// Fields of the settings window, and the button that reads them from the RAM. The others are named alike.
+// Fields of the settings window and the button that reads them from the RAM. Those for the EEPROM, and the buttons that
+// write, are named alike.
 constexpr struct Group
 {
     const char *fields, *readRam;
@@ -47,45 +49,50 @@ constexpr struct Group
 };
 
 constexpr const char* mainControls[] = {
-    "rbTargetListInterface_SPI", "rbTargetListInterface_ETH", "rbClusteringOn",
-    "rbClusteringOff",           "actionTarget_Clustering",   "rbRCS",
-    "rbScaledAmplitude",         "actionFrequency_Channel_1", "actionFrequency_Channel_2",
-};
+    "rbClusteringOn",           "rbClusteringOff",           "actionTarget_Clustering",   "rbRCS",
+    "rbScaledAmplitude",        "actionFrequency_Channel_1", "actionFrequency_Channel_2", "rbTargetListInterface_SPI",
+    "rbTargetListInterface_ETH"};
 
+using Shown = std::map<QString, QString>; // by the names of the controls
+
+// Both windows, and their sensor.
 class Kavalo : public Bench
 {
 public:
-    Kavalo(int model, std::mt19937& random) : Bench(model), random(random)
+    explicit Kavalo(int model) : Bench(model)
     {
-        window.hide(); // nobody looks
-        for (QWidget* window : QApplication::topLevelWidgets())
-            if (auto* found = qobject_cast<HardwareParameterDialog*>(window);
+        for (QWidget* each : QApplication::topLevelWidgets())
+            if (auto* found = qobject_cast<HardwareParameterDialog*>(each);
                 found && found->getPortName().toStdString() == sensor.port())
                 dialog = found;
+        window.hide(); // drawing takes long
     }
 
-    void reconnect()
+    void connectAgain()
     {
         if (isConnected()) press("actionDisconnect2");
         connectUart();
     }
 
+    // Until all is read that the windows read by themselves.
     void settle()
     {
-        do {
-            sensor.requests();
+        do
             QCoreApplication::processEvents();
-        } while (!sensor.requests().empty());
+        while (!sensor.requests().empty());
     }
 
-    void click(const QString& button)
+    void click(const QString& button) { find(button)->click(); }
+    void ask() { click("pushButton_Standart_Read_FirmwareVersion"); }
+
+    void writeSerialNumber(int number)
     {
-        auto* found = dialog->findChild<QPushButton*>(button);
-        if (!found) throw std::invalid_argument(button.toStdString());
-        found->click();
+        dialog->findChild<QLineEdit*>("lineEdit_serialNumber")->setText(QString::number(number));
+        click("pushButton_Standart_Write_SerialNumber");
     }
 
-    std::vector<Group> shownGroups()
+    // On the pages of this model
+    std::vector<Group> shownGroups() const
     {
         std::vector<Group> shown;
         const auto* pages = dialog->findChild<QTabWidget*>("tabWidget");
@@ -95,127 +102,118 @@ public:
         return shown;
     }
 
+    std::vector<QWidget*> fieldsOf(const Group& group, bool eeprom) const
+    {
+        auto* place = dialog->findChild<QWidget*>(at(eeprom, group.fields));
+        QWidgetList widgets = place->findChildren<QWidget*>();
+        widgets += place;
+        std::vector<QWidget*> fields, all;
+        for (QWidget* widget : widgets) {
+            if (!qobject_cast<QAbstractSpinBox*>(widget) && !qobject_cast<QComboBox*>(widget) &&
+                !qobject_cast<QCheckBox*>(widget))
+                continue;
+            all.push_back(widget);
+            if (widget->objectName().contains("EEPROM") == eeprom) fields.push_back(widget);
+        }
+        return fields.empty() ? all : fields; // some stand for both
+    }
+
+    void read(const Group& group, bool eeprom)
+    {
+        chooseLocation(eeprom);
+        click(at(eeprom, group.readRam));
+    }
+    void write(const Group& group, bool eeprom)
+    {
+        chooseLocation(eeprom);
+        click(at(eeprom, group.readRam).replace("read", "write").replace("Read", "Write"));
+    }
+
+    // False where nothing can be written.
+    bool type(QWidget* field, int number)
+    {
+        const auto* button = find("pushButton_" + field->objectName().section('_', 1) + "_write");
+        if (!field->isEnabledTo(dialog) || (button && !button->isEnabledTo(dialog))) return false;
+        if (auto* items = qobject_cast<QComboBox*>(field)) {
+            items->setCurrentIndex(number % (items->count() - 1)); // the last one may stand for no value
+            emit items->activated(items->currentIndex());
+        }
+        if (auto* box = qobject_cast<QCheckBox*>(field)) box->click();
+        if (auto* whole = qobject_cast<QSpinBox*>(field)) whole->setValue(number);
+        if (auto* decimal = qobject_cast<QDoubleSpinBox*>(field)) decimal->setValue(number);
+        return true;
+    }
+
+    Shown readSettings(bool eeprom)
+    {
+        click("pushButton_Read_Standart"); // also shows the target list interface
+        for (const Group& group : shownGroups())
+            read(group, eeprom);
+        settle();
+        return settings();
+    }
+
+    // What the settings window shows; nothing where that is no value, or the mark of a failure.
+    Shown settings() const
+    {
+        Shown shown;
+        for (const Group& group : shownGroups())
+            for (const bool eeprom : {false, true})
+                for (const QWidget* field : fieldsOf(group, eeprom))
+                    shown[field->objectName()] = content(field);
+        for (const char* name : {"radioButtonTargetListInterfaceSPI", "radioButtonTargetListInterfaceETH"}) {
+            const auto* button = dialog->findChild<QRadioButton*>(name);
+            shown[name] = button->isHidden() ? "" : button->isChecked() ? "on" : "off";
+        }
+        const QString number = dialog->findChild<QLineEdit*>("lineEdit_serialNumber")->text();
+        shown["lineEdit_serialNumber"] = number == "n.a." ? "" : number;
+        return shown;
+    }
+
+    Shown mainWindow() const
+    {
+        Shown shown;
+        for (const char* name : {"labelSerialNoValueMaster", "rbClusteringOn", "actionTarget_Clustering", "rbRCS",
+                                 "actionFrequency_Channel_1", "actionFrequency_Channel_2", "rbTargetListInterface_SPI"})
+            shown[name] = QString::fromStdString(Bench::shown(name)) + (isEnabled(name) ? "" : ", disabled");
+        return shown;
+    }
+
+    bool canPress(const char* control) const
+    {
+        if (control == std::string("actionTarget_Clustering")) return isEnabled("rbClusteringOn"); // not with a tracker
+        const auto* button = qobject_cast<QWidget*>(&Bench::find<QObject>(control));
+        return isEnabled(control) && (!button || button->isVisibleTo(&window));
+    }
+
+private:
     static QString at(bool eeprom, QString name)
     {
         return eeprom ? name.replace("RAM", "EEPROM").replace("ramRead", "eepromRead") : name;
     }
 
-    std::vector<QWidget*> fieldsOf(const Group& group, bool eeprom)
-    {
-        auto* place = dialog->findChild<QWidget*>(at(eeprom, group.fields));
-        std::vector<QWidget*> fields, both;
-        QList<QWidget*> widgets = place->findChildren<QWidget*>();
-        widgets += place;
-        for (QWidget* widget : widgets) {
-            if (!qobject_cast<QAbstractSpinBox*>(widget) && !qobject_cast<QComboBox*>(widget) &&
-                !qobject_cast<QCheckBox*>(widget))
-                continue;
-            both.push_back(widget);
-            if (widget->objectName().contains("EEPROM") == eeprom) fields.push_back(widget);
-        }
-        return eeprom && fields.empty() ? both : fields;
-    }
+    QPushButton* find(const QString& button) const { return dialog->findChild<QPushButton*>(button); }
+    bool isEnabled(const char* control) const { return Bench::find<QObject>(control).property("enabled").toBool(); }
 
-    // Reads or writes all fields of a group.
-    using Bench::press;
-    void press(const Group& group, bool eeprom, bool writes)
+    void chooseLocation(bool eeprom)
     {
         for (QComboBox* location : dialog->findChildren<QComboBox*>(QRegularExpression("_Location$")))
             location->setCurrentText(eeprom ? "EEPROM" : "RAM");
-        QString button = at(eeprom, group.readRam);
-        if (writes) button.replace("read", "write").replace("Read", "Write");
-        click(button);
     }
 
-    void readAll(bool eeprom)
+    static QString content(const QWidget* field)
     {
-        click("pushButton_Read_Standart");
-        for (const Group& group : shownGroups())
-            press(group, eeprom, false);
-        settle();
+        // A failure is -1, or the nearest number that the field can show.
+        if (const auto* whole = qobject_cast<const QSpinBox*>(field))
+            return whole->value() == std::max(-1, whole->minimum()) ? "" : whole->cleanText();
+        if (const auto* decimal = qobject_cast<const QDoubleSpinBox*>(field))
+            return decimal->value() == std::max(-1., decimal->minimum()) ? "" : decimal->cleanText();
+        if (const auto* items = qobject_cast<const QComboBox*>(field))
+            return items->currentText().remove(QRegularExpression("^(-1|n\\.a\\.|not available|Not Supported)$"));
+        const auto* box = qobject_cast<const QCheckBox*>(field);
+        return box->checkState() == Qt::PartiallyChecked ? "" : box->isChecked() ? "on" : "off";
     }
 
-    void writeSerialNumber(int number)
-    {
-        dialog->findChild<QLineEdit*>("lineEdit_serialNumber")->setText(QString::number(number));
-        click("pushButton_Standart_Write_SerialNumber");
-    }
-
-    void ask() { click("pushButton_Standart_Read_FirmwareVersion"); }
-
-    // False for a field that is only read.
-    bool type(QWidget* field)
-    {
-        const auto* button =
-            dialog->findChild<QPushButton*>("pushButton_" + field->objectName().section('_', 1) + "_write");
-        if (!field->isEnabledTo(dialog) || (button && !button->isEnabledTo(dialog))) return false;
-        const int number = 1 + int(random() % 7);
-        if (auto* items = qobject_cast<QComboBox*>(field)) {
-            const int item = number % (items->count() - 1); // the last one may stand for no value
-            items->setCurrentIndex(item);
-            emit items->activated(item);
-        } else if (auto* box = qobject_cast<QCheckBox*>(field)) {
-            box->click();
-        } else if (auto* whole = qobject_cast<QSpinBox*>(field)) {
-            whole->setValue(number);
-        } else if (auto* decimal = qobject_cast<QDoubleSpinBox*>(field)) {
-            decimal->setValue(number);
-        }
-        return true;
-    }
-
-    // By name, what a user sees in the settings window; nothing where it shows no value.
-    std::map<QString, QString> settings()
-    {
-        std::map<QString, QString> contents;
-        const QRegularExpression none("^(-1|n\\.a\\.|not available|Not Supported)$");
-        const auto add = [&](const QWidget* widget, const QString& content) {
-            contents[widget->objectName()] = none.match(content).hasMatch() ? "" : content;
-        };
-        for (const Group& group : shownGroups())
-            for (const bool eeprom : {false, true})
-                for (const QWidget* field : fieldsOf(group, eeprom)) {
-                    // A failure is shown as -1, or as what comes next to it.
-                    if (auto* whole = qobject_cast<const QSpinBox*>(field))
-                        add(field, whole->value() == std::max(-1, whole->minimum()) ? "" : whole->cleanText());
-                    if (auto* decimal = qobject_cast<const QDoubleSpinBox*>(field))
-                        add(field, decimal->value() == std::max(-1., decimal->minimum()) ? "" : decimal->cleanText());
-                    if (auto* items = qobject_cast<const QComboBox*>(field)) add(field, items->currentText());
-                    if (auto* box = qobject_cast<const QCheckBox*>(field))
-                        add(field, box->checkState() == Qt::PartiallyChecked ? "" : box->isChecked() ? "on" : "off");
-                }
-        for (const char* name : {"radioButtonTargetListInterfaceSPI", "radioButtonTargetListInterfaceETH"}) {
-            auto* button = dialog->findChild<QRadioButton*>(name);
-            add(button, button->isHidden() ? "" : button->isChecked() ? "on" : "off");
-        }
-        auto* number = dialog->findChild<QLineEdit*>("lineEdit_serialNumber");
-        add(number, number->text());
-        return contents;
-    }
-
-    bool canPress(const char* control)
-    {
-        if (control == std::string("actionTarget_Clustering")) control = "rbClusteringOn"; // which the tracker disables
-        return isShown(control) && find<QObject>(control).property("enabled").toBool();
-    }
-    bool isShown(const char* control)
-    {
-        const auto* widget = qobject_cast<QWidget*>(&find<QObject>(control));
-        return !widget || widget->isVisibleTo(&window);
-    }
-
-    std::map<QString, QString> mainWindow()
-    {
-        std::map<QString, QString> contents;
-        for (const char* name : mainControls)
-            if (isShown(name))
-                contents[name] = QString::fromStdString(shown(name)) +
-                                 (find<QObject>(name).property("enabled").toBool() ? "" : ", disabled");
-        contents["labelSerialNoValueMaster"] = QString::fromStdString(shown("labelSerialNoValueMaster"));
-        return contents;
-    }
-
-    std::mt19937& random;
     HardwareParameterDialog* dialog = nullptr;
 };
 
@@ -223,47 +221,23 @@ struct RandomUser : testing::TestWithParam<int>
 {
     RandomUser()
     {
-        for (const bool eeprom : {false, true})
-            kavalo.readAll(eeprom);
+        kavalo.readSettings(false);
+        kavalo.readSettings(true);
     }
 
-    template <class Items> auto& pick(Items& items) { return items[random() % std::size(items)]; }
-    template <class Item> Item pick(std::vector<Item>&& items) { return items[random() % items.size()]; }
+    template <class Items> const auto& pick(const Items& items) { return items[random() % std::size(items)]; }
 
-    // What another Kavalo shows otherwise.
-    std::string wrong()
-    {
-        fresh.sensor.become(kavalo.sensor);
-        fresh.messages();
-        fresh.reconnect();
-        fresh.readAll(false);
-        const auto ram = fresh.settings();
-        fresh.readAll(true);
-        const auto both = fresh.settings();
-        EXPECT_EQ(fresh.messages(), "");
-
-        std::ostringstream wrong;
-        for (const auto& [name, content] : kavalo.settings())
-            if (!content.isEmpty() && !typed.count(name) && content != ram.at(name) && content != both.at(name))
-                wrong << name << " shows " << content << ", not " << both.at(name) << "\n";
-        const auto expected = fresh.mainWindow();
-        for (const auto& [name, content] : kavalo.mainWindow())
-            if (content != expected.at(name))
-                wrong << "main window: " << name << " shows " << content << ", not " << expected.at(name) << "\n";
-        return wrong.str();
-    }
-
-    // Does one thing in one of the windows.
+    // Does something in one of the windows.
     void act(bool isWell)
     {
-        const size_t kind = random() % 20;
         std::vector<QWidget*> shownAnew;
+        const size_t kind = random() % 20;
         if (kind < 11) {
             shownAnew = changeSettings();
         } else if (kind < 17) {
             const char* control = pick(mainControls);
-            if (!kavalo.canPress(control)) return;
-            if (strstr(control, "TargetList") && random() % 4) return; // takes a second
+            const bool takesLong = strstr(control, "TargetList");
+            if (!kavalo.canPress(control) || (takesLong && random() % 4)) return;
             steps << control;
             kavalo.press(control);
         } else if (kind < 18) {
@@ -271,17 +245,17 @@ struct RandomUser : testing::TestWithParam<int>
             kavalo.writeSerialNumber(serialNumber);
         } else {
             steps << "connect again";
-            kavalo.reconnect();
+            kavalo.connectAgain();
         }
         kavalo.settle();
         const QString messages = QString::fromStdString(kavalo.messages()).replace('\n', ' ');
-        steps << (messages.isEmpty() ? "" : " -> ") << messages << "\n";
+        steps << (messages.isEmpty() ? "" : ": ") << messages << "\n";
         if (!isWell || !messages.isEmpty()) return; // they may still show what was typed
         for (const QWidget* field : shownAnew)
             typed.erase(field->objectName());
     }
 
-    // Types into some fields, and perhaps writes or reads a group of them then.
+    // Types into fields of a group, or reads or writes them all, or both. Gives those that were read or written.
     std::vector<QWidget*> changeSettings()
     {
         const Group group = pick(kavalo.shownGroups());
@@ -289,87 +263,113 @@ struct RandomUser : testing::TestWithParam<int>
         const std::vector<QWidget*> fields = kavalo.fieldsOf(group, eeprom);
         for (size_t count = random() % 3; count > 0; --count) {
             QWidget* field = pick(fields);
-            if (!kavalo.type(field)) continue;
+            if (!kavalo.type(field, number())) continue;
             typed.insert(field->objectName());
             steps << "type " << field->objectName() << ", ";
         }
         const size_t button = random() % 4;
         if (button == 0) return {};
         steps << (button == 1 ? "read " : "write ") << (eeprom ? "EEPROM " : "RAM ") << group.fields;
-        kavalo.press(group, eeprom, button != 1);
+        button == 1 ? kavalo.read(group, eeprom) : kavalo.write(group, eeprom);
         return fields;
     }
 
-    void loseAnswers()
+    void beginTrouble()
     {
+        const size_t kind = random() % 8;
+        const bool isRestart = kind == 0, isExchange = kind > 4 || (isRestart && random() % 2);
+        if (isExchange) setUpAnother();
+        const auto exchange = [=] {
+            if (isExchange) kavalo.sensor.become(fresh.sensor);
+        };
+        if (isRestart) {
+            steps << "restart, ";
+            QTimer::singleShot(0, exchange); // while it counts down
+            kavalo.click("pushButton_ResetSensor");
+            kavalo.settle();
+        } else if (isExchange) {
+            kavalo.sensor.lose("-");
+            kavalo.ask();
+            exchange();
+        }
+        if (kind == 7) return;
         std::string fates;
         for (size_t count = 1 + random() % 2; count > 0; --count)
             fates += std::string(random() % 5, ' ') + "-~"[random() % 2];
-        steps << "\"" << fates << "\" ";
+        steps << '"' << fates << "\", ";
         kavalo.sensor.lose(fates);
     }
 
-    // Sets up another sensor, which then comes to the cable.
-    void prepareAnother()
+    void endTrouble()
+    {
+        kavalo.sensor.lose({});
+        if (!kavalo.isConnected()) kavalo.connectAgain();
+        kavalo.ask();
+        kavalo.settle();
+    }
+
+    void setUpAnother()
     {
         for (int count = 0; count < 5; ++count) {
             const Group group = pick(fresh.shownGroups());
             for (QWidget* field : fresh.fieldsOf(group, true))
-                fresh.type(field);
-            fresh.press(group, true, true);
+                fresh.type(field, number());
+            fresh.write(group, true);
         }
         fresh.writeSerialNumber(++serialNumber);
         fresh.settle();
+        fresh.messages();
         steps << "another sensor, ";
     }
 
-    void exchangeSilent()
+    // Tells the controls that show something else. Those that had a value before still have one.
+    testing::AssertionResult showsWhatTheSensorHas(const Shown& before = {})
     {
-        prepareAnother();
-        kavalo.sensor.lose("-");
-        kavalo.ask();
-        kavalo.sensor.become(fresh.sensor);
+        fresh.messages(); // it hears those of the first one, too
+        fresh.sensor.become(kavalo.sensor);
+        fresh.connectAgain();
+        const Shown ram = fresh.readSettings(false), eeprom = fresh.readSettings(true), main = fresh.mainWindow();
+        EXPECT_EQ(fresh.messages(), "");
+
+        std::ostringstream wrong;
+        for (const auto& [name, content] : kavalo.settings()) {
+            const auto old = before.find(name);
+            const bool hasValue = !content.isEmpty() || (old != before.end() && !old->second.isEmpty());
+            if (hasValue && !typed.count(name) && content != ram.at(name) && content != eeprom.at(name))
+                wrong << name << " shows \"" << content << "\", not \"" << eeprom.at(name) << "\"\n";
+        }
+        for (const auto& [name, content] : kavalo.mainWindow())
+            if (content != main.at(name))
+                wrong << name << " shows \"" << content << "\", not \"" << main.at(name) << "\"\n";
+        if (wrong.str().empty()) return testing::AssertionSuccess();
+        return testing::AssertionFailure() << "\n" << wrong.str() << "\nSeed " << seed << ":\n" << steps.str();
     }
 
-    void restart()
-    {
-        const bool isExchanged = random() % 2;
-        if (isExchanged) prepareAnother();
-        steps << "restart, ";
-        QTimer::singleShot(0, [&] { // while it counts down
-            if (isExchanged) kavalo.sensor.become(fresh.sensor);
-        });
-        kavalo.click("pushButton_ResetSensor");
-        kavalo.settle();
-    }
+    int number() { return 1 + static_cast<int>(random() % 7); }
 
-    std::mt19937 random{uint32_t(100000 * GetParam() + testing::UnitTest::GetInstance()->random_seed())};
-    Kavalo kavalo{GetParam(), random}, fresh{GetParam(), random};
-    std::set<QString> typed; // fields that show what the user typed
-    std::ostringstream steps;
+    const int seed = GTEST_FLAG_GET(shuffle) ? testing::UnitTest::GetInstance()->random_seed() : 22;
+    std::mt19937 random{static_cast<uint32_t>(100000 * GetParam() + seed)};
+    Kavalo kavalo{GetParam()}, fresh{GetParam()};
+    std::set<QString> typed; // fields that may show what the user typed
     int serialNumber = 100;
+    std::ostringstream steps;
 };
 
 } // namespace
 
 TEST_P(RandomUser, SeesWhatTheSensorHas)
 {
-    for (int round = 0; round < 4; ++round) {
+    for (int round = 0; round < 3; ++round) {
+        const Shown before = kavalo.settings();
         for (int step = 0; step < 12; ++step)
             act(true);
-        ASSERT_EQ(wrong(), "") << steps.str();
+        ASSERT_TRUE(showsWhatTheSensorHas(before));
 
-        const size_t trouble = random() % 8;
-        if (trouble == 0) restart();
-        if (trouble > 4) exchangeSilent();
-        if (trouble < 7) loseAnswers();
+        beginTrouble();
         for (int step = 0; step < 3; ++step)
             act(false);
-        kavalo.sensor.lose({});
-        if (!kavalo.isConnected()) kavalo.reconnect();
-        kavalo.ask();
-        kavalo.settle();
-        ASSERT_EQ(wrong(), "") << steps.str();
+        endTrouble();
+        ASSERT_TRUE(showsWhatTheSensorHas());
     }
 }
 

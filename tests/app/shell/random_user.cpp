@@ -347,7 +347,7 @@ struct RandomUser : testing::TestWithParam<int>
 
     int number() { return 1 + static_cast<int>(random() % 7); }
 
-    const int seed = GTEST_FLAG_GET(shuffle) ? testing::UnitTest::GetInstance()->random_seed() : 22;
+    const int seed = GTEST_FLAG_GET(shuffle) ? testing::UnitTest::GetInstance()->random_seed() : 29;
     std::mt19937 random{static_cast<uint32_t>(100000 * GetParam() + seed)};
     Kavalo kavalo{GetParam()}, fresh{GetParam()};
     std::set<QString> typed; // fields that may show what the user typed

@@ -186,6 +186,14 @@ TEST(TwoWindows, ShowWhatTheSensorHasWhenItIsBackBehindTheMessage)
     EXPECT_EQ(windows.shown("rbClusteringOn"), "on");
 }
 
+TEST(TwoWindows, EndWhileASettingIsReadAgainAndTheTrackerWaitsForThem)
+{
+    TwoWindows windows(3437);
+    windows.click("pushButton_targetClustering_EEPROM_read");
+    emit windows.window.signalPlotTargetData({{1, 20, 1, 0, 0, 0}});
+    windows.field<QPushButton>("pushButton_targetClustering_EEPROM_write").click();
+}
+
 TEST(TwoWindows, ReadTheRamAgainAfterARestart)
 {
     TwoWindows windows(3422);

@@ -162,6 +162,16 @@ void FakeSensor::reset()
     }
 }
 
+// If it is a setting in the EEPROM.
+void FakeSensor::takeIntoRam(std::pair<Bytes, Bytes> entry)
+{
+    Bytes& code = entry.first;
+    if (!beginsWith(code, {0xD5, 0x07}) && !beginsWith(code, {0xD5, 0x08})) return;
+    if (code.size() + entry.second.size() <= 4 || code[3] != 1) return;
+    code[3] = 0;
+    store.push_back(entry);
+}
+
 void FakeSensor::startAcquisition()
 {
     for (const uint8_t item : {0x23, 0x24, 0x25, 0x26, 0x27, 0x28, 0x29, 0x2A, 0x2C}) {
@@ -187,6 +197,19 @@ void FakeSensor::answerNextWithLine(const Bytes& bytes)
 {
     const std::lock_guard lock(mutex);
     nextAnswers.push_back(bytes);
+}
+
+void FakeSensor::lose(const std::string& next)
+{
+    const std::lock_guard lock(mutex);
+    fates = next;
+}
+
+void FakeSensor::become(const FakeSensor& other)
+{
+    const std::scoped_lock lock(mutex, other.mutex);
+    store = other.store;
+    registers = other.registers;
 }
 
 std::vector<Bytes> FakeSensor::requests()
@@ -271,13 +294,16 @@ void FakeSensor::answer(const Bytes& request)
             now = manners;
             if (spared == manners.spared + 1) now.delay += manners.busy;
         }
-        if (now.silent) return;
+        const char fate = fates.empty() ? ' ' : fates.front();
+        fates.erase(0, 1);
+        if (now.silent || fate == '-') return;
         if (!nextAnswers.empty()) {
             bytes = nextAnswers.front();
             nextAnswers.erase(nextAnswers.begin());
         } else {
             bytes = now.refuses ? frame({0xFD, 0x00}) : reply(request);
         }
+        if (fate == '~') return;
     }
     if (now.delay.count() > 0 && !wait(now.delay, 0)) return;
     send(now.before);
@@ -390,7 +416,9 @@ Bytes FakeSensor::targets(const Bytes& request) const
 Bytes FakeSensor::reply(const Bytes& request)
 {
     switch (request[0]) {
-    case 0xBC:
+    case 0xBC: // a restart
+        for (size_t i = 0, count = store.size(); i < count; ++i)
+            takeIntoRam(store[i]);
         return frame({0xBC, 0x00});
     case 0xD2:
     case 0xD4:
@@ -401,11 +429,7 @@ Bytes FakeSensor::reply(const Bytes& request)
     case 0xD7: {
         const Bytes answer = frame({request[0]});
         store.emplace_back(request, Bytes());
-        if ((beginsWith(request, {0xD5, 0x07}) || beginsWith(request, {0xD5, 0x08})) && request.size() > 4 &&
-            request[3] == 1) {
-            store.push_back(store.back());
-            store.back().first[3] = 0;
-        }
+        takeIntoRam(store.back());
         if (request.size() == 4 && beginsWith(request, {0xD3, 0x00, 0x01})) address = request[3];
         return answer;
     }

@@ -3,7 +3,8 @@
 //
 // What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6), and so are the
 // settings and registers of its chips (D1 ED). Reads of what it does not know give zeros. What is written to its EEPROM
-// is in its RAM, too: network settings from the next start of its acquisition on, others at once.
+// is in its RAM, too: network settings from the next start of its acquisition on, others at once. What only its RAM has
+// is gone after a restart.
 #pragma once
 
 #include "pseudoterminal.h"
@@ -46,6 +47,13 @@ public:
     void answerNext(const Bytes& payload);
     void answerNextWithLine(const Bytes& line);
 
+    // What becomes of the next requests, a character for each: '-' for one that is not heard, '~' for one that is
+    // obeyed and whose answer gets lost. Any other is answered as ever.
+    void lose(const std::string& next);
+
+    // Another sensor of the same model takes its place: from now on it has the settings that the other one has now.
+    void become(const FakeSensor& other);
+
     // The payloads of the requests since the last call, from the function code on.
     std::vector<Bytes> requests();
 
@@ -70,6 +78,7 @@ private:
     Bytes targets(const Bytes& request) const;
     void reset();
     void startAcquisition();
+    void takeIntoRam(std::pair<Bytes, Bytes> entry);
 
     const uint16_t product;
     uint8_t address;
@@ -79,9 +88,10 @@ private:
     std::mutex hearing; // guards the input, and is taken first
     Bytes input;
 
-    std::mutex mutex; // guards all below
+    mutable std::mutex mutex; // guards all below
     Manners manners;
     size_t spared = 0;
+    std::string fates; // of the next requests
     std::vector<Bytes> nextAnswers;
     std::vector<Bytes> log;
     std::vector<std::pair<Bytes, Bytes>> store;        // code and value, the latest last

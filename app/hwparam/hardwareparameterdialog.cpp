@@ -87,9 +87,11 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
         emit signal_connectingFailed(static_cast<ZervResult>(result));
         return result;
     }
-    const bool isFirst = shownSensor.empty(), isModelShown = shownModel.value_or(productCode) == productCode;
+    const std::set<int64_t> last = shownSensor;
+    const bool isModelShown = shownModel.value_or(productCode) == productCode;
     const int64_t serialNumber = getSerialNumber();
-    if (!isFirst && !(serialNumber > 0 && isModelShown)) forgetSensor(); // new sensors all have the number 0
+    const bool isShown = serialNumber > 0 && last.count(serialNumber) && isModelShown; // new sensors all have number 0
+    if (!last.empty() && !isShown) forgetSensor();
     shownSensor = {serialNumber};
     shownModel = productCode;
     useAzimuthCalibrationOf(SensorModel::of(productCode));

@@ -460,6 +460,8 @@ private:
     std::set<int64_t> shownSensor;      // the serial number of the one that the fields show, and perhaps its new one
     std::optional<uint16_t> shownModel; // its product code, until another one is written
     bool targetListInterfaceOutdated = false; // on the product page
+    bool replacesEntered = false;             // what is written: it comes from a file
+    bool showsSoon = false;                   // all that is outdated
     bool pllModulates = false;                // as far as the ADF4159 page has told it
     int afe5818Number = 1;                    // the AFE5818 that its page shows
 };

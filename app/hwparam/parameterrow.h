@@ -124,7 +124,7 @@ public:
     // When the sensor has got another value: notes which fields show the old one, and later reads those again that
     // still do. What the user has entered stays, unless it is replaced. What the sensor does not tell is forgotten.
     // False when it does not answer.
-    void noteWritten(const Setting& written, bool replacesEntered = false);
+    void noteWritten(const Setting& written, bool replacesEntered);
     bool readOutdated();
     void forgetRam(); // what was read from there
 

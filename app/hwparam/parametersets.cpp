@@ -10,6 +10,7 @@
 
 #include <QDir>
 #include <QFile>
+#include <QScopedValueRollback>
 #include <algorithm>
 
 namespace {
@@ -71,11 +72,7 @@ bool HardwareParameterDialog::readParameterSetFromSensor(sensorParameterSet_t* s
 bool HardwareParameterDialog::writeParameterSetToSensor(sensorParameterSet_t set, QString* errorText)
 {
     errorText->clear();
-    const QObject file; // what it brings also replaces what the user has typed
-    connect(this, &HardwareParameterDialog::signalSettingWritten, &file, [this](const Setting& written) {
-        for (ParameterRow& row : rows)
-            row.noteWritten(written, true);
-    });
+    const QScopedValueRollback<bool> replacing(replacesEntered, true);
     return whileStopped(link, errorText, [&] {
         const bool answers = writeParameters(link, productCode, set, *errorText) && readRowsAgain();
         if (!answers) forgetFields(); // it may have new values all the same

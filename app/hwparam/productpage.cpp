@@ -140,8 +140,10 @@ void HardwareParameterDialog::on_pB_WriteBufferToFlash_clicked()
 void HardwareParameterDialog::on_pushButton_Standart_Write_SerialNumber_clicked()
 {
     const QString typed = ui->lineEdit_serialNumber->text();
-    if (link.isAwaited()) getSerialNumber(); // it may be another sensor by now
-    ui->lineEdit_serialNumber->setText(typed);
+    if (link.isAwaited()) {
+        getSerialNumber(); // it may be another sensor by now
+        ui->lineEdit_serialNumber->setText(typed);
+    }
     const std::set<int64_t> before = shownSensor;
     const auto number = wholeNumber<uint32_t>(typed);
     if (number && !link.isAwaited()) shownSensor.insert(*number);

@@ -16,7 +16,7 @@ void HardwareParameterDialog::noteWritten(Setting written)
     if (isEvery) written = Setting::every();
     if (Setting(Zerv_setProductInfo).isIn(written)) shownModel.reset();
     for (ParameterRow& row : rows)
-        row.noteWritten(written);
+        row.noteWritten(written, replacesEntered);
     // The product page shows these without a row.
     if (Setting(Zerv_setTargetListInterface).isIn(written)) targetListInterfaceOutdated = true;
     if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
@@ -39,11 +39,13 @@ void HardwareParameterDialog::tellOutdated(const Setting& written)
 
 void HardwareParameterDialog::showOutdatedSoon()
 {
-    QMetaObject::invokeMethod(this, &HardwareParameterDialog::showOutdated, Qt::QueuedConnection);
+    if (!std::exchange(showsSoon, true))
+        QMetaObject::invokeMethod(this, &HardwareParameterDialog::showOutdated, Qt::QueuedConnection);
 }
 
 void HardwareParameterDialog::showOutdated()
 {
+    showsSoon = false;
     const SensorLink::Series series(link, SensorLink::GoesOn);
     for (ParameterRow& row : rows)
         row.readOutdated();

@@ -51,11 +51,13 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
     });
     connect(&sensor, &HardwareParameterDialog::signalSettingWritten, this, [this](const Setting& written) {
         for (const auto& [setting, show] : shown)
-            if (setting.isIn(written)) setOutdated(show, true);
+            if (setting.isIn(written)) setOutdated(show, Tries);
     });
     connect(&sensor, &HardwareParameterDialog::signalShowOutdated, this, [this] {
-        for (const Show show : std::vector(outdated))
-            showNow(show);
+        for (const auto& [show, tries] : std::vector(outdated)) {
+            const bool isTold = (this->*show)();
+            setOutdated(show, isTold ? 0 : link.isSilent() ? tries : tries - 1);
+        }
     });
 }
 
@@ -89,14 +91,15 @@ void SensorCommands::showSettings()
 bool SensorCommands::showNow(Show show)
 {
     const bool isTold = (this->*show)();
-    setOutdated(show, !isTold);
+    setOutdated(show, isTold ? 0 : Tries);
     return isTold;
 }
 
-void SensorCommands::setOutdated(Show show, bool isOutdated)
+void SensorCommands::setOutdated(Show show, int tries)
 {
-    outdated.erase(std::remove(outdated.begin(), outdated.end(), show), outdated.end());
-    if (isOutdated) outdated.push_back(show);
+    const auto isThis = [=](const auto& mark) { return mark.first == show; };
+    outdated.erase(std::remove_if(outdated.begin(), outdated.end(), isThis), outdated.end());
+    if (tries > 0) outdated.emplace_back(show, tries);
 }
 
 bool SensorCommands::showSerialNumber()
@@ -127,9 +130,8 @@ void SensorCommands::setTargetListInterface(ZervTargetListInterface output)
             failure = "Could not stop Acquisition.";
         else if (link.call(SERIAL(Zerv_setTargetListInterface), 1000, ZervEeprom, output) != ZervSuccess)
             failure = "Could not set TargetListInterface.";
-        else
-            setOutdated(&SensorCommands::showTargetListInterface, false);
     });
+    setOutdated(&SensorCommands::showTargetListInterface, 0);
     if (started != ZervSuccess && !failure) failure = "Could not start Acquisition.";
     if (failure) {
         messageBox(window, QMessageBox::NoIcon, failure);
@@ -155,10 +157,12 @@ bool SensorCommands::showTargetClustering()
 
 void SensorCommands::setTargetClustering(bool enable, const QString& failure)
 {
-    if (link.call(SERIAL(Zerv_setTargetClusteringEnable), Timeout, ZervEeprom, uint8_t(enable)) == ZervSuccess) {
+    const int result = link.call(SERIAL(Zerv_setTargetClusteringEnable), Timeout, ZervEeprom, uint8_t(enable));
+    setOutdated(&SensorCommands::showTargetClustering, 0);
+    if (result == ZervSuccess) {
         (enable ? form.rbClusteringOn : form.rbClusteringOff)->setChecked(true);
         form.actionTarget_Clustering->setChecked(enable);
-        setOutdated(&SensorCommands::showTargetClustering, false);
+        form.fClustering->setEnabled(!model.tracking);
     } else {
         messageBox(window, QMessageBox::Warning, failure);
         showNow(&SensorCommands::showTargetClustering);
@@ -177,10 +181,9 @@ bool SensorCommands::showRcs()
 
 void SensorCommands::setRcs(bool enable)
 {
-    if (link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable)) ==
-        ZervSuccess) {
-        setOutdated(&SensorCommands::showRcs, false);
-    } else {
+    const int result = link.call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), Timeout, ZervEeprom, uint8_t(enable));
+    setOutdated(&SensorCommands::showRcs, 0);
+    if (result != ZervSuccess) {
         messageBox(window, QMessageBox::Warning, "RCS Enable/Disable failed!");
         showNow(&SensorCommands::showRcs);
     }
@@ -190,8 +193,9 @@ void SensorCommands::setRcs(bool enable)
 
 void SensorCommands::setFrequencyChannel(int Channel)
 {
-    if (link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel)) != ZervSuccess)
-        messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
+    const int result = link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, static_cast<ZervFrequencyChannel>(Channel));
+    setOutdated(&SensorCommands::showFrequencyChannel, 0);
+    if (result != ZervSuccess) messageBox(window, QMessageBox::Critical, "Frequency Channel could not be set!");
     updateFrequencyChannelActions();
 }
 

@@ -43,8 +43,9 @@ private:
     bool showRcs();
     bool showFrequencyChannel();
 
-    bool showNow(Show show); // else it stays outdated
-    void setOutdated(Show show, bool isOutdated);
+    bool showNow(Show show);        // else it is outdated
+    static constexpr int Tries = 3; // some sensors never tell one of them
+    void setOutdated(Show show, int tries);
     void updateFrequencyChannelActions();
 
     Hub* const window;
@@ -53,5 +54,5 @@ private:
     SensorLink& link;
     const SensorModel& model;
     std::vector<std::pair<Setting, Show>> shown; // of the connected sensor
-    std::vector<Show> outdated;                  // in the order in which they are read again
+    std::vector<std::pair<Show, int>> outdated;  // in the order in which they are read again, and how often at most
 };

@@ -166,6 +166,18 @@ TEST(TwoWindows, WaitForASilentSensorTwiceAtMost)
     EXPECT_THAT(windows.messages(), testing::StartsWith("Not written to the EEPROM:"));
 }
 
+TEST(TwoWindows, GiveUpWhatTheSensorNeverTells)
+{
+    TwoWindows windows(3422);
+    windows.sensor.behave(silent({0xD4, 0x08, 0x80}));
+    windows.click("pushButton_targetClusteringEnable_EEPROM_write");
+    for (int read = 0; read < 4; ++read) {
+        windows.requests();
+        windows.click("pushButton_interferenceEnable_RAM_read");
+    }
+    EXPECT_EQ(windows.requests(), "D4 08 90 00");
+}
+
 TEST(TwoWindows, TellOnceThatTheSensorIsSilent)
 {
     TwoWindows windows(3422);

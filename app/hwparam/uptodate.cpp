@@ -12,22 +12,19 @@
 
 void HardwareParameterDialog::noteWritten(Setting written)
 {
+    // The product page shows this and the frequency channel without a row. After default settings it is read by hand.
+    if (Setting(Zerv_setTargetListInterface).isIn(written)) targetListInterfaceOutdated = true;
     const bool isEvery = Setting(Zerv_setDefaultSettingForProduct).isIn(written);
     if (isEvery) written = Setting::every();
     if (Setting(Zerv_setProductInfo).isIn(written)) shownModel.reset();
     for (ParameterRow& row : rows)
         row.noteWritten(written, replacesEntered);
-    // The product page shows these without a row.
-    if (Setting(Zerv_setTargetListInterface).isIn(written)) targetListInterfaceOutdated = true;
     if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
         QComboBox* channels = ui->comboBox_FrequencyChannel;
         field(channels).setOutdated(field(channels).isRead());
         if (!field(channels).isFilled()) channels->setCurrentIndex(channels->count() - 1); // not the form's channel
     }
-    if (isEvery) {
-        forgetFields();
-        setTargetListInterfaceVisible(false);
-    }
+    if (isEvery) forgetFields();
     tellOutdated(written);
 }
 
@@ -94,6 +91,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
 void HardwareParameterDialog::forgetSensor()
 {
     noteWritten(Setting::every());
+    setTargetListInterfaceVisible(false);
     for (const auto& [field, text] : texts)
         field->setText(text);
     for (QTextEdit* table : ui->tab_rcs->findChildren<QTextEdit*>())

@@ -180,7 +180,7 @@ void swplot::paintTrackLayer()
     updateAlarmStates();
     QPainter painter(&layers[Tracks]);
     for (const trackHistoryEntry& track : trackHistory)
-        if (isDrawn(track)) paintTrack(painter, plan, track, classIcons);
+        if (tracked && isDrawn(track)) paintTrack(painter, plan, track, classIcons);
     if (!plan.hideClass) paintClassLegend(painter, classIcons);
 }
 
@@ -299,6 +299,8 @@ void swplot::slotPlotTargetData(QList<targetList_vx> Targetdata)
 
 void swplot::slotPlotRefusedTargets(QList<targetList_vx> Targetdata)
 {
+    tracked = false;
+    showTracks();
     if (!plan.hideTargetsXY) addSensorTargets(Targetdata);
 }
 
@@ -337,11 +339,17 @@ void swplot::addTargets(const std::vector<storedTarget>& targets)
 
 void swplot::slotPlotTrackData(QList<bt_ext_track_list_t> TrackList)
 {
+    tracked = true;
     updateTrackHistory(TrackList);
+    showTracks();
+    emit signalSetReadyForNextFrameFlag(true);
+}
+
+void swplot::showTracks()
+{
     clearLayerUnlessHeld(Tracks);
     paintTrackLayer();
     updateView();
-    emit signalSetReadyForNextFrameFlag(true);
 }
 
 void swplot::updateTrackHistory(const QList<bt_ext_track_list_t>& tracks)

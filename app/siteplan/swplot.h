@@ -90,7 +90,8 @@ public slots:
     void slotPlotTrackData(QList<bt_ext_track_list_t> TrackList);
     void slotPlotTargetListXy(QList<bt_target_list_xy_t> Targetdata);
     void slotPlotTargetData(QList<targetList_vx> Targetdata);
-    void slotPlotRefusedTargets(QList<targetList_vx> Targetdata); // the sensor's, in place of the tracker's
+    // A list that the tracker did not take. Its tracks come back, trails and all, with the next one that it takes.
+    void slotPlotRefusedTargets(QList<targetList_vx> Targetdata);
 
     // Display options that show at once
     void slotHideSensorBeam(bool enable);
@@ -169,6 +170,7 @@ private:
     void addTargets(const std::vector<storedTarget>& targets);
     void paintTargetLayer(const std::vector<storedTarget>& targets);
     void updateTrackHistory(const QList<bt_ext_track_list_t>& tracks);
+    void showTracks();
     void paintTrackLayer();
     bool isDrawn(const trackHistoryEntry& track) const;
     void updateAlarmStates();
@@ -182,6 +184,7 @@ private:
     std::vector<storedTarget> targetStore;
     size_t latestTargets = 0; // of the last list, at its end
     std::vector<trackHistoryEntry> trackHistory;
+    bool tracked = true; // the last list; else nobody knows where the tracks are now
 
     Drag drag;          // while the left button is held
     QPointF pressPos;   // of the last event that it had a part in, in view pixels

@@ -33,9 +33,7 @@ void bht_execute::execute(const QList<targetList_vx>& targets)
     if (thread.isInterruptionRequested()) return;
     if (targets.size() > BHT_MAX_TARGETS) {
         emit signalWriteStatusbar(QString("Not tracked: %1 targets are too many!").arg(targets.size()));
-        if (!latest) return;
-        emit signalSendTrackData({});
-        emit signalSendTargetList(targets);
+        if (latest) emit signalSendTargetList(targets);
         return;
     }
     std::array<bt_target_list_rv_t, BHT_MAX_TARGETS> input;
@@ -93,7 +91,7 @@ void bht_execute::slotResetAllTracks()
                 history.clear();
             });
             ++start;
-            if (waitingLists > 0 || thread.isInterruptionRequested()) return;
+            if (thread.isInterruptionRequested()) return;
             emit signalSendTrackData({}); // the targets have not changed
             slotSendState();
         },

@@ -25,7 +25,7 @@ public:
 signals:
     void signalSendTrackData(QList<bt_ext_track_list_t> tracks);
     void signalSendTargetListXy(QList<bt_target_list_xy_t> targets); // as the tracker sees them
-    void signalSendTargetList(QList<targetList_vx> targets);         // in place of these: it takes no such long list
+    void signalSendTargetList(QList<targetList_vx> targets);         // in place of both: it takes no such long list
     void signalSendState(TrackerStatePtr state);                     // after these two
     void signalWriteStatusbar(QString Status);
 

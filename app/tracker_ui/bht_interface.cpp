@@ -28,7 +28,8 @@ void bht_interface::connectTracker(const Hub& window, swplot& sitePlan)
     connect(&execute, &bht_execute::signalSendTrackData, &sitePlan, &swplot::slotPlotTrackData,
             Qt::BlockingQueuedConnection);
     connect(&execute, &bht_execute::signalSendTargetListXy, &sitePlan, &swplot::slotPlotTargetListXy);
-    connect(&execute, &bht_execute::signalSendTargetList, &sitePlan, &swplot::slotPlotRefusedTargets);
+    connect(&execute, &bht_execute::signalSendTargetList, &sitePlan, &swplot::slotPlotRefusedTargets,
+            Qt::BlockingQueuedConnection);
 
     const auto take = [&](auto signal, auto set, const char* what) {
         connect(&sitePlan, signal, this, [=](const auto& value) {

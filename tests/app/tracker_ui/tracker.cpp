@@ -159,6 +159,8 @@ TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatIsTooLong)
     bht_interface tracker(3437);
     view.watch(tracker.worker());
     tracker.connectTracker(window, sitePlan);
+    int newTracks = 0;
+    QObject::connect(&sitePlan, &swplot::signalNewTrackColor, [&] { ++newTracks; });
 
     QList<targetList_vx> tooLong;
     while (tooLong.size() <= 256)
@@ -171,6 +173,11 @@ TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatIsTooLong)
     ofSensor.slotPlotTrackData({});
     const auto told = QString("Not tracked: %1 targets are too many!").arg(tooLong.size());
     EXPECT_TRUE(happens([&] { return window.told == told && picture(sitePlan) == picture(ofSensor); }));
+
+    newTracks = 0;
+    emit window.signalPlotTargetData(list(40));
+    EXPECT_TRUE(happens([&] { return picture(sitePlan) != picture(ofSensor); }));
+    EXPECT_EQ(newTracks, 0) << "they go on as they were";
 }
 
 TEST(Tracker, LeavesOutAListWithWrongChecksums)

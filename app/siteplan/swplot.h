@@ -186,9 +186,10 @@ private:
     std::vector<trackHistoryEntry> trackHistory;
     bool tracked = true; // the last list; else nobody knows where the tracks are now
 
-    Drag drag;          // while the left button is held
-    QPointF pressPos;   // of the last event that it had a part in, in view pixels
-    int wheelAngle = 0; // not yet enough for a step
+    Drag drag;            // while the left button is held
+    bool dragged = false; // it has moved something
+    QPointF pressPos;     // of the last event that it had a part in, in view pixels
+    int wheelAngle = 0;   // not yet enough for a step
 
     bool screenshotsEnabled = false;
     QString screenshotPath;

@@ -58,12 +58,15 @@ bool swplot::mouseEvent(QEvent* event)
     const QPointF place = mouse->localPos() / plan.zoomFactor;
     if (event->type() == QEvent::MouseMove) {
         const QPointF step = mouse->localPos() - pressPos;
-        if (!drag || mouse->buttons() != Qt::LeftButton || step.isNull()) return true;
+        const int tremor = plan.editMode == EditNothing && !dragged ? 3 : 0; // of a hand that clicks
+        if (!drag || mouse->buttons() != Qt::LeftButton || step.manhattanLength() <= tremor) return true;
+        dragged = true;
         drag(place, step / plan.zoomFactor);
         pressPos = mouse->localPos();
         redraw();
     } else if (mouse->button() == Qt::LeftButton) {
         drag = nullptr;
+        dragged = false;
         plan.grabbedIndex = -1;
         if (event->type() == QEvent::MouseButtonDblClick) insertZoneCorner(place);
         if (event->type() != QEvent::MouseButtonRelease) drag = grab(place);

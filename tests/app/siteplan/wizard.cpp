@@ -287,8 +287,8 @@ TEST(Wizard, AndAClickLeaveWhatIsHeldWhileZonesComeAndGo)
     };
     std::string held = hold();
     view.press({900, 30});
-    view.mouse(QEvent::MouseMove, {900, 30});
-    view.release({900, 30});
+    view.mouse(QEvent::MouseMove, {901, 31}); // no hand is still
+    view.release({901, 31});
     EXPECT_EQ(view.colorAt(place), held) << "outside an edit mode";
 
     wizard.open("Alarm Zones");

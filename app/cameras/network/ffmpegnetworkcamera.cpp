@@ -68,6 +68,7 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
 
     stream.input = avformat_alloc_context();
     stream.input->flags |= AVFMT_FLAG_IGNDTS;
+    stream.input->fps_probe_size = 0; // twenty pictures of a slow camera would take longer than the deadline
     stream.input->interrupt_callback.opaque = this;
     stream.input->interrupt_callback.callback = [](void* self) -> int {
         const auto* const camera = static_cast<ffmpegNetworkCamera*>(self);

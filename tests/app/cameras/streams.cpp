@@ -185,7 +185,9 @@ TEST(NetworkCamera, ShowsTheFirstVideoOfAnyKindOfStream)
     {
         const char *address, *format;
         int videos;
-    } cases[] = {{"srt://127.0.0.1:1003", "mpegts", 2}, {"rtmp://127.0.0.1/live/stream", "flv", 1}};
+    } cases[] = {{"srt://127.0.0.1:1003", "mpegts", 2},
+                 {"srt://127.0.0.1:1004", "mpegts", 1},
+                 {"rtmp://127.0.0.1/live/stream", "flv", 1}};
     for (const auto& sent : cases) {
         const Sender sender(sent.address, sent.format, sent.videos);
         std::unique_ptr<Viewer> viewer;

@@ -11,6 +11,7 @@ extern "C" {
 #include <QHostInfo>
 #include <QThread>
 #include <QUrl>
+#include <cstring>
 #include <future>
 #include <thread>
 
@@ -67,6 +68,7 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
 
     stream.input = avformat_alloc_context();
     stream.input->flags |= AVFMT_FLAG_IGNDTS;
+    stream.input->fps_probe_size = 0; // twenty pictures of a slow camera would take longer than the deadline
     stream.input->interrupt_callback.opaque = this;
     stream.input->interrupt_callback.callback = [](void* self) -> int {
         const auto* const camera = static_cast<ffmpegNetworkCamera*>(self);
@@ -83,7 +85,15 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
     if (result < 0) return Failed;
 
     deadline.setRemainingTime(deadline.remainingTime() + 4000);
-    if (avformat_find_stream_info(stream.input, nullptr) < 0) return Failed;
+    if (strcmp(stream.input->iformat->name, "flv") == 0) {
+        // RTMP does not tell whether there is sound. FFmpeg would search for it, often beyond the deadline.
+        while (av_find_best_stream(stream.input, AVMEDIA_TYPE_VIDEO, -1, -1, nullptr, 0) < 0) {
+            av_packet_unref(stream.packet);
+            if (av_read_frame(stream.input, stream.packet) < 0) return Failed;
+        }
+    } else if (avformat_find_stream_info(stream.input, nullptr) < 0) {
+        return Failed;
+    }
     const AVCodec* decoder = nullptr;
     // The first video of which anything came. FFmpeg itself would take the fastest.
     for (unsigned i = 0; stream.index < 0 && i < stream.input->nb_streams; ++i)
@@ -95,6 +105,10 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
     if (avcodec_parameters_to_context(stream.codec, stream.input->streams[stream.index]->codecpar) < 0 ||
         avcodec_open2(stream.codec, decoder, nullptr) < 0)
         return Failed;
+    // What was read already may be the only whole picture for seconds.
+    if (stream.packet->size > 0 && stream.packet->stream_index == stream.index)
+        avcodec_send_packet(stream.codec, stream.packet);
+    av_packet_unref(stream.packet);
     return Opened;
 }
 

@@ -82,7 +82,7 @@ AVPacket* encode(AVStream& stream, AVCodecID id, int brightness)
     return packet;
 }
 
-// Waits for a viewer and sends videos: a white one, and perhaps a black one that is twice as fast.
+// Waits for a viewer and sends videos: a white one and a black one that is twice as fast, or only a slow white one.
 class Sender
 {
 public:
@@ -108,12 +108,13 @@ private:
         av_dict_set(&options, "mode", "listener", 0); // SRT
         bool isWatched = avio_open2(&output->pb, address, AVIO_FLAG_WRITE, &stop, &options) >= 0 &&
                          avformat_write_header(output, nullptr) >= 0;
-        for (int time = 0; isWatched && !ends; ++time) {
+        const int step = videos == 1 ? 5 : 1;
+        for (int time = 0; isWatched && !ends; time += step) {
             for (int i = time % 2; i < videos; ++i) {
                 pictures[i]->pts = pictures[i]->dts = av_rescale_q(time, {1, 25}, output->streams[i]->time_base);
                 isWatched = isWatched && av_write_frame(output, pictures[i]) >= 0;
             }
-            std::this_thread::sleep_for(std::chrono::milliseconds(40));
+            std::this_thread::sleep_for(std::chrono::milliseconds(40 * step));
         }
         av_dict_free(&options);
         for (AVPacket*& picture : pictures)
@@ -184,15 +185,20 @@ TEST(NetworkCamera, ShowsTheFirstVideoOfAnyKindOfStream)
     {
         const char *address, *format;
         int videos;
-    } cases[] = {{"srt://127.0.0.1:1003", "mpegts", 2}, {"rtmp://127.0.0.1/live/stream", "flv", 1}};
+    } cases[] = {{"srt://127.0.0.1:1003", "mpegts", 2},
+                 {"srt://127.0.0.1:1004", "mpegts", 1},
+                 {"rtmp://127.0.0.1/live/stream", "flv", 1}};
     for (const auto& sent : cases) {
         const Sender sender(sent.address, sent.format, sent.videos);
         std::unique_ptr<Viewer> viewer;
+        QElapsedTimer timer;
+        timer.start();
         const auto showsPicture = [&] {
             if (!viewer || viewer->state == networkCamera::Failed) viewer = std::make_unique<Viewer>(sent.address);
             return !viewer->picture.isNull();
         };
         ASSERT_TRUE(happens(showsPicture)) << sent.address;
+        EXPECT_LT(timer.elapsed(), 7000) << sent.address;
         EXPECT_GT(qGray(viewer->picture.pixel(160, 120)), 200) << sent.address;
     }
 }

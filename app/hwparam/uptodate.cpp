@@ -82,7 +82,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
         for (auto& [widget, field] : fields)
             if (field.isRead()) field.forget();
         targetListInterfaceOutdated = true;
-        emit signalSettingWritten(Setting::every());
+        tellOutdated(Setting::every());
     }
     showOutdatedSoon();
 }

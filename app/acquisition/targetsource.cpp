@@ -59,7 +59,7 @@ void TargetSource::disconnectSensor()
     worker.reset();
     patience.stop();
     window.slotForgetTargets();
-    if (model.rawData && !model.spi) stopRawDataOutput();
+    if (model.stopsRaw) stopRawDataOutput();
     ethernetLink.close();
     emit signalConnected(false, mode == SpiInterface ? "SPI: Disconnected" : "ETHERNET: Disconnected");
 }

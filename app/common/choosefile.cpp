@@ -3,17 +3,16 @@
 #include "common/windowplace.h"
 
 #include <QFileDialog>
-#include <QSettings>
 
 QString readSettingsPath(const LastFolder& last)
 {
-    const QString folder = QSettings(last.organisation, last.application).value(last.key).toString();
+    const QString folder = last.store.open().value(last.key).toString();
     return !folder.isEmpty() && QDir(folder).exists() ? folder : QDir::homePath();
 }
 
 void writeSettingsPath(const LastFolder& last, const QString& file)
 {
-    QSettings(last.organisation, last.application).setValue(last.key, QFileInfo(file).absolutePath());
+    last.store.open().setValue(last.key, QFileInfo(file).absolutePath());
 }
 
 QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const LastFolder& last)

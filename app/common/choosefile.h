@@ -2,7 +2,7 @@
 // not want any.
 #pragma once
 
-#include <QCoreApplication>
+#include "common/settingsstore.h"
 
 class QWidget;
 
@@ -10,8 +10,7 @@ class QWidget;
 struct LastFolder
 {
     QString key;
-    QString organisation = "Orvanta";
-    QString application = QCoreApplication::applicationName();
+    SettingsStore store = MainWindowSettings;
 };
 
 // For file dialogs of other kinds. The user's home where there is no last folder any more.

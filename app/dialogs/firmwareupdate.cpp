@@ -1,5 +1,6 @@
 #include "dialogs/firmwareupdate.h"
 
+#include "common/settingsstore.h"
 #include "sensor/sensormodel.h"
 #include "ui_firmwareupdate.h"
 
@@ -9,7 +10,6 @@
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QMessageBox>
-#include <QSettings>
 #include <QTextDocument>
 
 namespace {
@@ -48,7 +48,7 @@ FirmwareUpdate::~FirmwareUpdate() = default;
 
 void FirmwareUpdate::on_pushbuttonFirmware_clicked()
 {
-    QSettings settings("Orvanta GmbH", QCoreApplication::applicationName());
+    QSettings settings = WindowSettings.open();
     QString directory = settings.value("FirmwarePath").toString();
     if (directory.isEmpty() || !QFileInfo::exists(directory)) directory = QDir::homePath();
 

@@ -1,17 +1,15 @@
 #include "dialogs/myipaddressdialog.h"
 
+#include "common/settingsstore.h"
 #include "dialogs/addressfield.h"
 #include "ui_myipaddressdialog.h"
 #include "zervlan.h"
 
 #include <QGraphicsDropShadowEffect>
 #include <QGraphicsPixmapItem>
-#include <QSettings>
 #include <vector>
 
 namespace {
-
-QSettings remembered() { return QSettings("Orvanta GmbH", QCoreApplication::applicationName()); }
 
 // What is no number leaves the field as it is.
 void recall(const QSettings& settings, const QString& key, QSpinBox* field)
@@ -37,7 +35,7 @@ myIpAddressDialog::myIpAddressDialog(int ip1, int ip2, int ip3, int ip4, QWidget
     picture->setGraphicsEffect(shadow);
     ui->graphicsView->setScene(scene);
 
-    const QSettings settings = remembered();
+    const QSettings settings = WindowSettings.open();
     const int given[] = {ip1, ip2, ip3, ip4};
     for (int i = 0; i < 4; ++i)
         if (ip1 == -1)
@@ -84,11 +82,11 @@ void myIpAddressDialog::setUdpPort(int port)
 
 int myIpAddressDialog::udpPort() const { return ui->spinBoxUdpPort->value(); }
 
-void myIpAddressDialog::rememberUdpPort(int port) { remembered().setValue("UdpPort", port); }
+void myIpAddressDialog::rememberUdpPort(int port) { WindowSettings.open().setValue("UdpPort", port); }
 
 void myIpAddressDialog::on_ok_clicked()
 {
-    QSettings settings = remembered();
+    QSettings settings = WindowSettings.open();
     for (int i = 0; i < 4; ++i) {
         ipAddress[i] = static_cast<uint8_t>(addressFields()[i]->value());
         settings.setValue(QString("IP%1").arg(i + 1), addressFields()[i]->value());

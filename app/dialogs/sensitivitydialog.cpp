@@ -13,7 +13,7 @@ const sensitivitydialog::Zone sensitivitydialog::longRange[] = {{-30, 40, 60}, {
 
 sensitivitydialog::sensitivitydialog(SensorLink& link, int productCode, QWidget* parent)
     : QDialog(parent), ui(std::make_unique<Ui::sensitivitydialog>()), link(link),
-      hasZones(!SensorModel::of(productCode).tracking)
+      hasZones(SensorModel::of(productCode).sensitivity != SensorModel::OneMargin)
 {
     ui->setupUi(this);
     layout()->setSizeConstraint(QLayout::SetFixedSize);
@@ -23,7 +23,8 @@ sensitivitydialog::sensitivitydialog(SensorLink& link, int productCode, QWidget*
     ui->dSB_sensitivity->setVisible(!hasZones);
 
     if (hasZones) {
-        const Zone* zones = SensorModel::of(productCode).parameters == SensorModel::LongRange ? longRange : shortRange;
+        const Zone* zones =
+            SensorModel::of(productCode).sensitivity == SensorModel::LongRangeMargins ? longRange : shortRange;
         addZone("NearRangeMargin", parameters::ThresholdMovingTargetsNearRangeMargin, zones[0],
                 ui->horizontalSliderNear, ui->labelNearValue);
         addZone("MainRangeMargin", parameters::ThresholdMovingTargetsMainRangeMargin, zones[1],

@@ -80,14 +80,14 @@ void HardwareParameterDialog::addCal60a2t4rRows()
 
 void HardwareParameterDialog::readCAL60A2T4RRxSettings(int channel)
 {
-    rowsNamed(QString("_Rx%1_").arg(channel)).read(ZervRam);
+    rowsIn(ui->tab_cal60a2t4r, QString("_Rx%1_").arg(channel)).read(ZervRam);
 }
 
 void HardwareParameterDialog::writeCAL60A2T4RRxSettings(int channel)
 {
     const SensorLink::Series series(link);
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Rx%1_Set", channel));
-    writeShown(rowsNamed(QString("_Rx%1_").arg(channel)));
+    writeShown(rowsIn(ui->tab_cal60a2t4r, QString("_Rx%1_").arg(channel)));
 }
 
 // ---- Transmitters ----
@@ -95,7 +95,7 @@ void HardwareParameterDialog::writeCAL60A2T4RRxSettings(int channel)
 void HardwareParameterDialog::writeTransmitter(int channel)
 {
     const BusyButton busy(numbered<QPushButton>("pushButton_CAL60A2T4R_Tx%1_Set", channel));
-    writeShown(rowsNamed(QString("_Tx%1").arg(channel)));
+    writeShown(rowsIn(ui->tab_cal60a2t4r, QString("_Tx%1").arg(channel)));
 }
 
 void HardwareParameterDialog::readPowerDetector(int channel)
@@ -118,7 +118,7 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_LoopFilterBandWidth_Set_clicked()
 {
-    writeShown(rowsNamed("_LoopFilter"));
+    writeShown(rowsIn(ui->tab_cal60a2t4r, "_LoopFilter"));
 }
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_Modulation_Start_clicked()

@@ -441,12 +441,11 @@ SettingField& HardwareParameterDialog::field(QWidget* widget, double steps, bool
     return fields.try_emplace(widget, widget, steps, isWhole).first->second;
 }
 
-// This model keeps the switch in another place.
 void HardwareParameterDialog::useAzimuthCalibrationOf(const SensorModel& model)
 {
     row("signalProcessingAzimutAngleCalibrationEnable")
         .useCalls(
-            model.parameters == SensorModel::ShortRangeMimo
+            model.mimoAzimuth
                 ? ParameterRow::callsOf(parameters::MIMO_PARAMETER_UI16_DBF_ENABLE_CALIBRATION, link, {})
                 : ParameterRow::callsOf(parameters::ProcessingAzimuthAngleCalibrationEnable, link, tables::SlowWrite));
 }

@@ -195,7 +195,7 @@ private slots:
     void on_pushButton_ipConfig_EEPROM_write_MacAddr_clicked() { write_macAddr(ZervEeprom); }
 
     // Pages of the 3417
-    void on_pushButton_bgt24ltr22_ramRead_clicked() { rowsNamed("X1").read(ZervRam); } // TX1, RX1
+    void on_pushButton_bgt24ltr22_ramRead_clicked() { rowsIn("tab_BGT24LTR22", "X1").read(ZervRam); } // TX1, RX1
     void on_pushButton_bgt24ltr22_ramWrite_clicked();
     void on_pushButton_Zerv3417_startMeasurement_clicked();
     void on_pushButton_Zerv3417_stopMeasurement_clicked();
@@ -342,14 +342,14 @@ private:
                 const ParameterRow::Failure& readFailure, const ParameterRow::Failure& writeFailure,
                 const ParameterRow::Special& special = {});
     ParameterRow& row(const char* name);
-    ParameterRows rowsIn(const QWidget* group)
+    // Of a page or a group box on it, those with this text in their names.
+    ParameterRows rowsIn(const QWidget* group, const QString& namePart = "")
     {
-        return {link, rows, [=](const ParameterRow& row) { return row.isIn(group); }};
+        return {link, rows, [=](const ParameterRow& row) { return row.isIn(group) && row.hasInName(namePart); }};
     }
-    ParameterRows rowsIn(const char* group) { return rowsIn(findChild<QWidget*>(group)); }
-    ParameterRows rowsNamed(const QString& part)
+    ParameterRows rowsIn(const char* group, const QString& namePart = "")
     {
-        return {link, rows, [=](const ParameterRow& row) { return row.hasInName(part); }};
+        return rowsIn(findChild<QWidget*>(group), namePart);
     }
     void addDetectionRows();
     void addStopBarRows();

@@ -37,7 +37,7 @@ void showResult(QWidget* window, QMessageBox::Icon icon, const QString& text, co
 
 constexpr const char* Damaged = "Error: Could not read parameter file. File seems to be corrupted or not valid.";
 
-LastFolder lastFolder() { return {"SaveParameterFile", "Orvanta GmbH"}; }
+LastFolder lastFolder() { return {"SaveParameterFile", WindowSettings}; }
 
 bool isWantedForThisSensor(QWidget* window)
 {

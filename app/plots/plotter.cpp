@@ -10,7 +10,6 @@
 namespace {
 
 constexpr int ValueTexts = 255;
-constexpr double HalfBeam = 55; // degrees
 const QColor ValueColor(163, 208, 23);
 const QColor Gray(128, 128, 128);
 
@@ -27,8 +26,8 @@ double radians(double degrees) { return degrees * M_PI / 180; }
 } // namespace
 
 plotter::plotter(QWidget* parent, int productCode)
-    : QWidget(parent), range(SensorModel::of(productCode).plot), plotWidget(new plottingWidget(1, 1)),
-      circleRadius1(SensorModel::of(productCode).circle1), circleRadius2(SensorModel::of(productCode).circle2)
+    : QWidget(parent), model(SensorModel::of(productCode)), plotWidget(new plottingWidget(1, 1)),
+      circleRadius1(model.circle1), circleRadius2(model.circle2)
 {
     auto* layout = new QVBoxLayout(this);
     layout->setContentsMargins(0, 0, 0, 0);
@@ -41,8 +40,8 @@ void plotter::setupPlot()
 {
     plotWidget->setBorderMargin(5, 5, 5, 5);
     plotWidget->setAxisVisible(1, 1, true);
-    if (range.axis > 0) {
-        const float axis = float(range.axis);
+    if (model.plot.axis > 0) {
+        const float axis = float(model.plot.axis);
         plotWidget->setXYAxisScale(1, 1, AxisFixed, AxisFixed, -axis, axis, 0, axis);
     }
     plotWidget->setDefaultZoomingRange(1, 1);
@@ -204,16 +203,16 @@ void plotter::slotChangeBeam(double, double, double angle)
 {
     const auto draw = [&](const QString& name, double radius, bool visible) {
         QVector<double> x{0}, y{0};
-        for (double degrees = -HalfBeam; degrees <= HalfBeam; ++degrees) {
+        for (int degrees = -model.beamHalfAngle; degrees <= model.beamHalfAngle; ++degrees) {
             x << radius * std::sin(radians(degrees - angle));
             y << radius * std::cos(radians(degrees - angle));
         }
         plotWidget->setShapeItem(1, 1, name, x << 0, y << 0, visible);
     };
-    draw("Beam", range.beam, true);
-    draw("Beam_Long", range.longRange, zonesVisible);
-    draw("Beam_Main", range.mainRange, zonesVisible);
-    draw("Beam_Near", range.nearRange, zonesVisible);
+    draw("Beam", model.plot.beam, true);
+    draw("Beam_Long", model.plot.longRange, zonesVisible);
+    draw("Beam_Main", model.plot.mainRange, zonesVisible);
+    draw("Beam_Near", model.plot.nearRange, zonesVisible);
     plotWidget->replot(1, 1);
 }
 

@@ -90,7 +90,7 @@ private:
     void hideValueTexts(int from);
     QColor nextTrackColor();
 
-    const SensorModel::Plot range;
+    const SensorModel& model;
     plottingWidget* const plotWidget;
     QStringList targetGraphNames, xyTargetGraphNames;
     QHash<uint32_t, QColor> trackColors; // of the tracks shown

@@ -1,4 +1,4 @@
-// A grid of plots. Owners fill it through one slot for each operation.
+// A grid of plots. Owners fill it through one slot for each operation. It has many that no window uses yet.
 //
 // The slots begin with the row and the column of a plot in the grid, both counted from 1. They return 1 when they have
 // done their work and -1 when they changed nothing because there is no such plot, graph, text or shape; the few that

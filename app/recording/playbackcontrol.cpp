@@ -1,11 +1,11 @@
 #include "recording/playbackcontrol.h"
 
 #include "common/message.h"
+#include "common/settingsstore.h"
 #include "ui_playbackcontrol.h"
 
 #include <QCloseEvent>
 #include <QFileInfo>
-#include <QSettings>
 #include <QSignalBlocker>
 #include <QTime>
 #include <algorithm>
@@ -14,13 +14,11 @@ namespace {
 
 constexpr char RecentFiles[] = "playbackfiles"; // the latest first
 
-QSettings settings() { return QSettings("Orvanta GmbH", "Kavalo"); }
-
 QString timeText(qint64 ms) { return QTime(0, 0).addSecs(int(ms / 1000 % 86400)).toString("hh:mm:ss"); }
 
 void remember(const QString& fileName)
 {
-    auto store = settings();
+    QSettings store = WindowSettings.open();
     QStringList files = store.value(RecentFiles).toStringList();
     files.removeAll(fileName);
     files.prepend(fileName);
@@ -34,7 +32,7 @@ playbackControl::playbackControl() : ui(std::make_unique<Ui::playbackControl>())
     ui->setupUi(this);
     const QSignalBlocker blocker(ui->cbFile);
     ui->cbFile->addItem("");
-    for (const QString& file : settings().value(RecentFiles).toStringList())
+    for (const QString& file : WindowSettings.open().value(RecentFiles).toStringList())
         if (QFile::exists(file)) ui->cbFile->addItem(QFileInfo(file).completeBaseName(), file);
 }
 

@@ -43,7 +43,7 @@ playbackThread::playbackThread()
 
 void playbackThread::slotLoadFile(QString fileName)
 {
-    const LastFolder folder{"playback data dir", "Orvanta", "Mirelka"};
+    const LastFolder folder{"playback data dir", RecordingSettings};
     if (QFile::exists(fileName))
         writeSettingsPath(folder, fileName);
     else

@@ -28,6 +28,15 @@ struct SensorModel
         DspPages = 64
     };
 
+    // Which margins of its EEPROM the user changes as its sensitivity.
+    enum Sensitivity
+    {
+        NoMargins,
+        OneMargin,
+        ShortRangeMargins, // one for each zone
+        LongRangeMargins   // the same with other defaults
+    };
+
     // The sectors on the plot page, and how far its axes go, in metres.
     struct Plot
     {
@@ -45,6 +54,7 @@ struct SensorModel
     bool ethernet;  // target lists over Ethernet
     bool uart;      // target lists over the UART link
     bool rawData;   // raw samples over Ethernet
+    bool stopsRaw;  // Kavalo stops them when it disconnects
     bool recorded;  // Kavalo records its target lists; those recorded elsewhere may have gaps
     int pollPeriod; // ms between two looks for a new list from Ethernet
 
@@ -61,6 +71,7 @@ struct SensorModel
     float zoom; // of the site plan, with the sensor at its lower edge; 0: the user gives the sensor its place
 
     // Its beam
+    int beamHalfAngle;      // degrees to both sides; the site plan shows no targets beyond
     double beamReach;       // m, on the site plan
     double trackPlotReach;  // m, in the tracker's plot
     int trackPlotHalfAngle; // degrees to both sides, there
@@ -68,7 +79,9 @@ struct SensorModel
 
     // Its settings and its firmware
     Parameters parameters;
-    bool stopBar; // has the two zones of a stop bar, too
+    Sensitivity sensitivity;
+    bool mimoAzimuth; // the switch of its azimuth calibration is a MIMO parameter
+    bool stopBar;     // has the two zones of a stop bar, too
     Pages pages;
     int controller; // 26: TC26x, 29: TC29x
 

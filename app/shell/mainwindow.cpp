@@ -4,6 +4,7 @@
 #include "cameras/mycamera.h"
 #include "cameras/qvideodecoder.h"
 #include "common/message.h"
+#include "common/settingsstore.h"
 #include "common/version.h"
 #include "dialogs/aboutdialog.h"
 #include "dialogs/firmwareupdate.h"
@@ -22,7 +23,6 @@
 
 #include <QCloseEvent>
 #include <QLabel>
-#include <QSettings>
 #include <QShortcut>
 #include <QTabBar>
 
@@ -121,7 +121,7 @@ void MainWindow::finishForm()
     ui->actionset_PLL_frequency_24_1545_GHz->setVisible(false);
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
     ui->gbSensorSettings->hide();
-    ui->lineEditScreenshotPath->setText(QSettings("Orvanta", "Kavalo").value("ScreenshotPath").toString());
+    ui->lineEditScreenshotPath->setText(MainWindowSettings.open().value("ScreenshotPath").toString());
 }
 
 void MainWindow::adaptToModel()
@@ -135,7 +135,7 @@ void MainWindow::adaptToModel()
     showUartState(false, "UART: Disconnected");
 
     ui->actionNetwork_Settings->setVisible(model.ethernet);
-    ui->actionChange_Sensitivity->setVisible(model.spi);
+    ui->actionChange_Sensitivity->setVisible(model.sensitivity != SensorModel::NoMargins);
     ui->gbTargetListSettings->setVisible(model.spi);
     ui->fTargetListInterface->setVisible(model.spi && model.ethernet);
 

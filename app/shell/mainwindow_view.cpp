@@ -1,4 +1,5 @@
 #include "common/message.h"
+#include "common/settingsstore.h"
 #include "shell/mainwindow.h"
 
 #include "acquisition/targetsource.h"
@@ -11,7 +12,6 @@
 
 #include <QFileDialog>
 #include <QLabel>
-#include <QSettings>
 #include <QTabBar>
 
 void MainWindow::createStatusBarLabels()
@@ -94,7 +94,7 @@ void MainWindow::changeCircles() { emit signalChangeCircle(ui->spinBox_Line1->va
 
 void MainWindow::on_toolButtonScreenshotPath_clicked()
 {
-    QSettings settings("Orvanta", "Kavalo");
+    QSettings settings = MainWindowSettings.open();
     const QString path =
         QFileDialog::getExistingDirectory(this, tr("Open Directory"), settings.value("ScreenshotPath").toString(),
                                           QFileDialog::ShowDirsOnly | QFileDialog::DontResolveSymlinks);
@@ -106,7 +106,7 @@ void MainWindow::on_toolButtonScreenshotPath_clicked()
 
 void MainWindow::on_lineEditScreenshotPath_textEdited(const QString& path)
 {
-    QSettings("Orvanta", "Kavalo").setValue("ScreenshotPath", path);
+    MainWindowSettings.open().setValue("ScreenshotPath", path);
 }
 
 void MainWindow::on_lineEditScreenshotPath_editingFinished()

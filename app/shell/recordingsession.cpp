@@ -33,7 +33,7 @@ bool mayReplace(QWidget* parent, QStringList files)
 // Empty when the user does not want the recording.
 QString chooseName(QWidget* parent, const qRecordData& recording)
 {
-    const LastFolder folder{"recording_data_dir", "Orvanta", "Mirelka"};
+    const LastFolder folder{"recording_data_dir", RecordingSettings};
     QFileDialog dialog(parent, QObject::tr("Choose file name for stream data..."), readSettingsPath(folder));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);

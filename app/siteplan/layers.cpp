@@ -169,10 +169,10 @@ void paintSensor(QPainter& painter, const sw_siteplan_t& plan)
     painter.drawEllipse(square(plan.sensorPos.x, plan.sensorPos.y, 6, zoom));
 
     if (!plan.hideSensorBeam) {
-        const double reach = SensorModel::of(plan.productCode).beamReach;
+        const SensorModel& model = SensorModel::of(plan.productCode);
         QPolygonF beam{{{0, 0}}};
-        for (int angle = -55; angle <= 55; ++angle)
-            beam << QPointF(reach * std::sin(angle * Degree), reach * std::cos(angle * Degree));
+        for (int angle = -model.beamHalfAngle; angle <= model.beamHalfAngle; ++angle)
+            beam << model.beamReach * QPointF(std::sin(angle * Degree), std::cos(angle * Degree));
         painter.setPen(QPen(QColor(192, 192, 192, 80), 2));
         painter.setBrush(QColor(192, 192, 192, 80));
         painter.drawPolygon(shapeInView(beam, turn, centre, plan.meterPerPixel, zoom));

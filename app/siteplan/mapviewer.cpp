@@ -2,13 +2,13 @@
 
 #include "common/message.h"
 #include "common/replacefile.h"
+#include "common/settingsstore.h"
 #include "ui_mapviewer.h"
 
 #include <QFile>
 #include <QHostAddress>
 #include <QPainter>
 #include <QRegularExpression>
-#include <QSettings>
 #include <QUrlQuery>
 #include <QWebEnginePage>
 #include <QWebEngineSettings>
@@ -67,7 +67,7 @@ mapviewer::mapviewer(QWidget* parent)
     view->setContextMenuPolicy(Qt::NoContextMenu);
     ui->gridLayout->addWidget(view.get());
 
-    const QSettings settings("Orvanta GmbH", "Kavalo");
+    const QSettings settings = WindowSettings.open();
     const QString key = settings.value("MapKey").toString();
     QUrl address = settings.value("MapAddress", "https://maps.googleapis.com/maps/api/js").toUrl();
     static const QRegularExpression validKey("\\A[A-Za-z0-9_-]{39}\\z");

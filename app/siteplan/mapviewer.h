@@ -1,8 +1,8 @@
 // Shows the map service's satellite pictures. What the user captures of them is in captureFile(), as long as this
 // object lives.
 //
-// Its settings are the user's, in the store "Orvanta GmbH", "Kavalo": MapKey, without which the service shows nothing,
-// and MapAddress, where its script is.
+// Its settings are the user's, in the store WindowSettings: MapKey, without which the service shows nothing, and
+// MapAddress, where its script is.
 #pragma once
 
 #include <QDialog>

@@ -75,7 +75,7 @@ struct sw_siteplan_t
 
     // Targets
     bool hideTargets = false;
-    bool hideTargetsXY;                          // draw the sensor's target lists instead of the tracker's
+    bool hideTargetsXY;                          // draw the sensor's targets, not the tracker's: the model decides
     bool hideStatic = false, hideMoving = false; // targets by their speed
     double staticMin = 0, staticMax = 0.01;      // m/s, whatever the direction
     double distanceYMin = 0, distanceYMax = 60;  // m; targets outside are not drawn

@@ -51,7 +51,7 @@ void takeTarget(std::vector<storedTarget>& targets, const sw_siteplan_t& plan, d
                 float velocity, float signal)
 {
     const bool inside = plan.distanceYMin <= y && y <= plan.distanceYMax && plan.distanceXMin <= x &&
-                        x <= plan.distanceXMax && -55 <= angle && angle <= 55;
+                        x <= plan.distanceXMax && std::abs(angle) <= SensorModel::of(plan.productCode).beamHalfAngle;
     if (!inside) return;
     const TargetBrush brush = setTargetBrush(signal, velocity, float(plan.staticMin), float(plan.staticMax));
     if (brush.moving ? plan.hideMoving : plan.hideStatic) return;
@@ -591,6 +591,8 @@ void swplot::slotRCSMin(double min) { plan.rcsMin = min; }
 void swplot::slotRCSMax(double max) { plan.rcsMax = max; }
 
 // ---- Analysis and simulation ----
+
+// No window offers them yet: the simulation's button is hidden, and it has no tracks.
 
 void swplot::slotAnalyseTracks(bool enable) { plan.holdTracks = enable; }
 

@@ -97,7 +97,7 @@ public slots:
     void slotHideSensorBeam(bool enable);
     void slotChangeCircle(int Line1, int Line2);
     void slotHideTargets(bool enable);
-    void slotHideTargetsXY(bool enable);
+    void slotHideTargetsXY(bool enable); // connected to nothing: the model decides
     void slotHideTracks(bool enable);
     void slotHideClass(bool enable);
     void slotHideClassOther(bool enable);

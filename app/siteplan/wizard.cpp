@@ -237,7 +237,7 @@ void wizard::moveSensor(int right, int down)
 void wizard::on_toolButtonImagePath_clicked()
 {
     const QString path = chooseFileToOpen(this, tr("Open Background Image"), tr("PNG (*.png);;JPEG (*.jpg *.jpeg)"),
-                                          {"BGImagePath", "Orvanta GmbH", "Kavalo"});
+                                          {"BGImagePath", WindowSettings});
     if (!path.isEmpty()) sitePlan->slotSetBackgroundImage(path);
 }
 

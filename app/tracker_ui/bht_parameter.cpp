@@ -137,7 +137,7 @@ void bht_parameter::on_commandLinkButton_SaveParameterFile_clicked()
     const QString name =
         chooseFileToSave(this, tr("Choose file name for parameter file..."),
                          QDateTime::currentDateTime().toString("yyyyMMdd_hhmmss_") + id + "_Parameter.ipf", "ipf",
-                         {"recording params dir", "Orvanta", "Mirelka"});
+                         {"recording params dir", RecordingSettings});
     if (name.isEmpty()) return;
     const QString problem = recorder.finish(name);
     if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem, "Tracker Parameter");
@@ -146,7 +146,7 @@ void bht_parameter::on_commandLinkButton_SaveParameterFile_clicked()
 void bht_parameter::on_commandLinkButton_LoadParameterFile_clicked()
 {
     const QString name = chooseFileToOpen(this, tr("Choose parameter file"), tr("Parameter (*.ipf)"),
-                                          {"playback params dir", "Orvanta", "Mirelka"});
+                                          {"playback params dir", RecordingSettings});
     if (name.isEmpty()) return;
     qPlaybackParams player(*this);
     const QString problem = player.slotLoadFile(name);

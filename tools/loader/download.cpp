@@ -11,7 +11,7 @@ int eraseSector(Bootloader& bootloader, const SectorEntry& sector)
 {
     int error = NoError;
     for (int attempt = 1; attempt <= Attempts; ++attempt) {
-        say("Erasing sector " + hex(sector.start) + "(This may take a few seconds... )");
+        say("Erasing sector " + hex(sector.start) + "(This may take a few seconds... )"); // Kavalo reads this
         if (attempt > 1) {
             bootloader.drain();
             bootloader.sendEndOfTransmission(); // a run that was cut off may have left a sector open
@@ -51,7 +51,7 @@ int programPage(Bootloader& bootloader, const SectorEntry& sector, uint32_t offs
 {
     const uint32_t address = sector.start + offset;
     const uint8_t* page = sector.image.data() + offset;
-    say("INFO: Programming page at address " + hex(address));
+    say("INFO: Programming page at address " + hex(address)); // Kavalo reads this
     int error = bootloader.sendDataBlock(page);
     for (int attempt = 2; error && attempt <= Attempts; ++attempt) {
         bootloader.drain();
@@ -110,7 +110,7 @@ template <typename Step> int forEachUsedSector(const SectorLayout& layout, Step 
 
 int downloadFirmware(Bootloader& bootloader, const SectorLayout& layout)
 {
-    say("Program contains " + std::to_string(countUsedBytes(layout)) + " nr of Bytes");
+    say("Program contains " + std::to_string(countUsedBytes(layout)) + " nr of Bytes"); // Kavalo reads this
     const auto erase = [&](const SectorEntry& sector) { return eraseSector(bootloader, sector); };
     const auto program = [&](const SectorEntry& sector) { return programSector(bootloader, sector); };
     if (const int error = forEachUsedSector(layout, erase)) return error;

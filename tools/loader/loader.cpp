@@ -171,7 +171,7 @@ int updateSensor(SerialPort& port, int derivative, const std::vector<HexRecord>&
     error = talk([&] { return checkFirmware(bootloader, layout, failure); });
     if (error) return fail(failure, error, ApplicationInfoError);
 
-    say("INFO: Starting the application");
+    say("INFO: Starting the application"); // Kavalo reads this
     error = talk([&] { return bootloader.startApplication(); });
     if (error) {
         complain(std::string("ERROR: starting application: ") + errorText(error));

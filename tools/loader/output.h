@@ -1,4 +1,5 @@
-// What the loader says. Kavalo reads it while the loader runs, so every line is flushed at once.
+// What the loader says. Kavalo reads it while the loader runs, so every line is flushed at once. Its progress and its
+// warning of an incomplete firmware depend on the lines that are marked "Kavalo reads this".
 #pragma once
 
 #include <cstdint>

@@ -1,10 +1,10 @@
 #include "cameras/network/cameralist.h"
 
 #include "cameras/network/passwordstorage.h"
+#include "common/settingsstore.h"
 
 #include <QRegularExpression>
 #include <QSet>
-#include <QSettings>
 #include <QUrl>
 #include <QUuid>
 
@@ -12,9 +12,6 @@ namespace {
 
 // A camera is one text: ten fields with ";" between them. Only the address, the second one, may have a ";" itself.
 constexpr int Fields = 10;
-
-constexpr char Organisation[] = "Orvanta GmbH";
-constexpr char Application[] = "Network Camera Manager";
 
 QString toText(const netCamEntry_t& camera)
 {
@@ -74,7 +71,7 @@ int endOfLogin(const QString& address)
 
 QList<netCamEntry_t> loadCameraList()
 {
-    QSettings settings(Organisation, Application);
+    QSettings settings = CameraSettings.open();
     QList<netCamEntry_t> cameras;
     const int count = settings.value("NrOfCams").toInt();
     for (int i = 0; i < count; ++i) {
@@ -96,7 +93,7 @@ bool saveCameraList(QList<netCamEntry_t>& cameras)
         if (storePassword(camera.passwordKey, camera.password)) camera.password.clear();
     }
 
-    QSettings settings(Organisation, Application);
+    QSettings settings = CameraSettings.open();
     QSet<QString> unusedKeys;
     for (const QString& key : settings.childKeys().filter(QRegularExpression("^Cam\\d+"))) {
         if (key.endsWith("Key")) unusedKeys << settings.value(key).toString();

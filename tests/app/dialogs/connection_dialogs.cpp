@@ -12,7 +12,7 @@
 
 namespace {
 
-QSettings settings() { return QSettings("Orvanta GmbH", QCoreApplication::applicationName()); }
+QSettings settings() { return QSettings("Orvanta GmbH", "Kavalo"); }
 
 std::vector<int> shownIn(const myIpAddressDialog& dialog)
 {

@@ -33,7 +33,7 @@ std::vector<uint32_t> recordedFrames()
 TEST(RawFrames, ComeAgainWithTheAdapterThatWasUnplugged)
 {
     const uint16_t port = freePort();
-    QSettings("Orvanta GmbH", QCoreApplication::applicationName()).setValue("adapterName", "host");
+    QSettings("Orvanta GmbH", "Kavalo").setValue("adapterName", "host");
     Session window(3437, port);
     window.action("actionRecord").trigger();
 

@@ -1,6 +1,5 @@
-// Sets how sensitive the sensor is: by the threshold margins of its three range zones, each with a slider, or for
-// models with tracking by one margin for all. Set writes to the sensor's EEPROM what the user has changed and nothing
-// else.
+// Sets how sensitive the sensor is: by the threshold margins of its three range zones, each with a slider, or by one
+// margin for all. Set writes to the sensor's EEPROM what the user has changed and nothing else.
 #pragma once
 
 #include <QDialog>

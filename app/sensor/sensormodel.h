@@ -1,5 +1,5 @@
 // The sensor models and all that differs between them. A new model is a new row of the table in sensormodel.cpp:
-// nothing else in Kavalo asks for a model by its number.
+// nothing else in Kavalo asks for a model by its number. The libraries and Zerv-Loader do.
 #pragma once
 
 #include <vector>
@@ -28,13 +28,13 @@ struct SensorModel
         DspPages = 64
     };
 
-    // Which margins of its EEPROM the user changes as its sensitivity.
+    // Which margins of its EEPROM the user changes as its sensitivity. Their limits are in the sensitivity dialog.
     enum Sensitivity
     {
         NoMargins,
         OneMargin,
         ShortRangeMargins, // one for each zone
-        LongRangeMargins   // the same with other defaults
+        LongRangeMargins   // the same with other limits
     };
 
     // The sectors on the plot page, and how far its axes go, in metres.
@@ -52,16 +52,16 @@ struct SensorModel
     // What it sends, and how
     bool spi;       // target lists over SPI, which the protocol analyzer reads
     bool ethernet;  // target lists over Ethernet
-    bool uart;      // target lists over the UART link
+    bool uart;      // target lists over the UART link alone
     bool rawData;   // raw samples over Ethernet
     bool stopsRaw;  // Kavalo stops them when it disconnects
     bool recorded;  // Kavalo records its target lists; those recorded elsewhere may have gaps
     int pollPeriod; // ms between two looks for a new list from Ethernet
 
     // What becomes of its targets
-    bool tracking;       // they go to the tracker
+    bool tracking;       // they go to the tracker, which takes them to come every 0.1 s
     bool zones;          // the site plan has alarm and ignore zones
-    int trackerDefaults; // the model whose values the tracker starts with; 0: none
+    int trackerDefaults; // the model whose values the tracker starts with; 3423 for any that it does not know
 
     // What the views show at first, in metres.
     int circle1;
@@ -90,5 +90,5 @@ struct SensorModel
     static const SensorModel& of(int productCode);
 };
 
-// What a sensor is taken for that does not tell its model, or tells one without a row.
+// What a sensor is taken for that does not tell its model. A model without a row gets its pages.
 constexpr int AssumedProductCode = 3422;

@@ -1,5 +1,6 @@
-// What the loader says. Kavalo reads it while the loader runs, so every line is flushed at once. Its progress and its
-// warning of an incomplete firmware depend on the lines that are marked "Kavalo reads this".
+// What the loader says. Kavalo reads it while the loader runs, so every line is flushed at once, and ends a loader that
+// says nothing for a minute. Its progress and its warning of an incomplete firmware depend on the lines that are marked
+// "Kavalo reads this".
 #pragma once
 
 #include <cstdint>

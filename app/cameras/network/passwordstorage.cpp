@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr char Service[] = "Kavalo network cameras";
+constexpr char Service[] = "Kavalo network cameras"; // under another name, people's passwords are lost
 
 QMap<QString, QString>& passwordsOfThisRun()
 {

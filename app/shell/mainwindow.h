@@ -120,7 +120,7 @@ private slots:
     void on_checkHideTracks_clicked(bool checked) { emit signalHideTracks(checked); }
     void on_checkHideClass_clicked(bool checked) { emit signalHideClass(checked); }
     void on_checkHideClassOther_clicked(bool checked) { emit signalHideClassOther(checked); }
-    // "Use Interference Filter". It hides no targets, and is not the site plan's hideTargetsXY.
+    // "Use Interference Filter", a setting of the tracker; not the site plan's hideTargetsXY.
     void on_checkHideTargetsXY_clicked(bool checked) { emit signalUseInterferenceFilterTracker(checked); }
     void on_doubleSpinPointSize_valueChanged(double arg1) { emit signalChangePointSize(arg1); }
     void on_doubleSpinTrackSize_valueChanged(double arg1) { emit signalChangeTrackSize(arg1); }

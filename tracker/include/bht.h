@@ -264,7 +264,7 @@ BHT_API uint32_t bht_get_parameter_si16(bt_parameter_t id, int16_t* value);
    a bht_init_tracker fails. */
 BHT_API uint32_t bht_get_tracker_handle(bt_handle_t** handle);
 
-/* Writes the compilation date of this release, always "Mar 28 2023": 11 characters without a terminator.
+/* Writes "Mar 28 2023", whenever the library was built: 11 characters without a terminator.
    Needs no bht_init_tracker. */
 BHT_API uint32_t bht_get_compilation_date(char* date, uint16_t* length);
 

@@ -46,6 +46,7 @@ HardwareParameterDialog::HardwareParameterDialog()
     showDiagram(ui->graphicsView_AFE5818_VCA, ":/AFE5818_VCA_Block_Diagram.png", 1);
     showDiagram(ui->graphicsView_CAL60A2T4R_Rx, ":/CAL60A2T4R_Rx_Block_Diagram.png", 1);
     initComboBoxes();
+    growWithTexts();
     addRows();
     setWidgetsEnabled(false);
     setADF5901FunctionMode(true);
@@ -303,6 +304,23 @@ QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
     area->setWidget(page);
     page->show(); // the tab widget has hidden it
     return area;
+}
+
+// The form tells sizes in pixels, for texts at 96 dpi. Some desktops enlarge them.
+void HardwareParameterDialog::growWithTexts()
+{
+    const double scale = logicalDpiX() / 96.0;
+    if (scale <= 1) return;
+    QList<QWidget*> widgets = ui->tabWidget->findChildren<QWidget*>();
+    std::reverse(widgets.begin(), widgets.end()); // how much one needs depends on those in it
+    for (QWidget* widget : widgets) {
+        widget->setMaximumWidth(std::min(int(widget->maximumWidth() * scale), QWIDGETSIZE_MAX));
+        if (widget->minimumWidth() < widget->minimumSizeHint().width()) widget->setMinimumWidth(0); // for the layout
+    }
+    // The stop bar's boxes have no layout.
+    for (QWidget* box : std::initializer_list<QWidget*>{ui->groupBox_8, ui->layoutWidget, ui->groupBox_13,
+                                                        ui->layoutWidget_2, ui->groupBox_14})
+        box->resize(QSize(int(box->width() * scale), box->height()).expandedTo(box->minimumSizeHint()));
 }
 
 void HardwareParameterDialog::initComboBoxes()

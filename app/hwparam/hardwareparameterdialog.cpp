@@ -46,7 +46,7 @@ HardwareParameterDialog::HardwareParameterDialog()
     showDiagram(ui->graphicsView_AFE5818_VCA, ":/AFE5818_VCA_Block_Diagram.png", 1);
     showDiagram(ui->graphicsView_CAL60A2T4R_Rx, ":/CAL60A2T4R_Rx_Block_Diagram.png", 1);
     initComboBoxes();
-    growWithTexts();
+    makeRoomForTexts();
     addRows();
     setWidgetsEnabled(false);
     setADF5901FunctionMode(true);
@@ -306,21 +306,22 @@ QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
     return area;
 }
 
-// The form tells sizes in pixels, for texts at 96 dpi. Some desktops enlarge them.
-void HardwareParameterDialog::growWithTexts()
+// The form tells some sizes in pixels, which are too small where the desktop enlarges the texts.
+void HardwareParameterDialog::makeRoomForTexts()
 {
-    const double scale = logicalDpiX() / 96.0;
-    if (scale <= 1) return;
     QList<QWidget*> widgets = ui->tabWidget->findChildren<QWidget*>();
     std::reverse(widgets.begin(), widgets.end()); // how much one needs depends on those in it
     for (QWidget* widget : widgets) {
-        widget->setMaximumWidth(std::min(int(widget->maximumWidth() * scale), QWIDGETSIZE_MAX));
-        if (widget->minimumWidth() < widget->minimumSizeHint().width()) widget->setMinimumWidth(0); // for the layout
+        const auto isTooLittle = [=](int width) { return width < widget->minimumSizeHint().width(); };
+        const int least = widget->minimumWidth(), most = widget->maximumWidth();
+        if (least > 0 && isTooLittle(least)) widget->setMinimumWidth(0);
+        if (most < QWIDGETSIZE_MAX && widget->layout() && isTooLittle(most)) widget->setMaximumWidth(QWIDGETSIZE_MAX);
     }
-    // The stop bar's boxes have no layout.
+    // The boxes of the stop bar have no layout.
+    const int lacking = std::max(0, ui->layoutWidget->minimumSizeHint().width() - ui->layoutWidget->width());
     for (QWidget* box : std::initializer_list<QWidget*>{ui->groupBox_8, ui->layoutWidget, ui->groupBox_13,
                                                         ui->layoutWidget_2, ui->groupBox_14})
-        box->resize(QSize(int(box->width() * scale), box->height()).expandedTo(box->minimumSizeHint()));
+        box->resize(box->width() + lacking, std::max(box->height(), box->minimumSizeHint().height()));
 }
 
 void HardwareParameterDialog::initComboBoxes()

@@ -320,7 +320,7 @@ private:
     void setWidgetsEnabled(bool enable);
     void setTargetListInterfaceVisible(bool visible);
     void initComboBoxes();
-    void growWithTexts();
+    void makeRoomForTexts();
     void addRows();
     void selectProduct(uint16_t product);
     void showProductTabs(SensorModel::Pages shown);

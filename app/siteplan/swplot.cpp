@@ -35,8 +35,20 @@ QString editModeText(edit_mode_t mode)
     }
 }
 
+constexpr QSize LargestPlan(2560, 1440); // a larger view is grey beside it
+
 // Never empty, as a view still without a size is drawn too.
-QSize pictureSize(const QWidget& view) { return (view.size() - QSize(5, 5)).expandedTo({1, 1}); }
+QSize pictureSize(QSize view) { return (view - QSize(5, 5)).expandedTo({1, 1}); }
+QSize layerSize(const QWidget& view) { return pictureSize(view.size().boundedTo(LargestPlan)); }
+
+// Paints in view pixels. The layers have those of the screen, so that they are sharp.
+struct LayerPainter : QPainter
+{
+    LayerPainter(QPixmap& layer, const QWidget& view) : QPainter(&layer)
+    {
+        scale(view.devicePixelRatioF(), view.devicePixelRatioF());
+    }
+};
 
 // Colours of neighbouring tracks lie far apart.
 QColor nextTrackColor()
@@ -106,7 +118,7 @@ void swplot::connectTo(const Hub& window)
 
 void swplot::clearLayer(Layer layer)
 {
-    const QSize size = pictureSize(*ui->scrollArea).boundedTo({2555, 1435});
+    const QSize size = layerSize(*ui->scrollArea) * ui->scrollArea->devicePixelRatioF();
     if (layers[layer].size() != size) layers[layer] = QPixmap(size);
     layers[layer].fill(Qt::transparent);
 }
@@ -123,35 +135,35 @@ void swplot::drawBackgroundLayer(bool rebuild)
                                 ? plan.backgroundImage
                                 : plan.backgroundImage.transformed(QTransform().rotate(plan.backgroundRotation));
     clearLayer(Background);
-    QPainter painter(&layers[Background]);
+    LayerPainter painter(layers[Background], *ui->scrollArea);
     paintBackground(painter, plan, backgroundRotated);
 }
 
 void swplot::drawIgnoreZoneLayer()
 {
     clearLayer(IgnoreZones);
-    QPainter painter(&layers[IgnoreZones]);
+    LayerPainter painter(layers[IgnoreZones], *ui->scrollArea);
     paintIgnoreZones(painter, plan);
 }
 
 void swplot::drawAlarmZoneLayer()
 {
     clearLayer(AlarmZones);
-    QPainter painter(&layers[AlarmZones]);
+    LayerPainter painter(layers[AlarmZones], *ui->scrollArea);
     paintAlarmZones(painter, plan);
 }
 
 void swplot::drawSensorLayer()
 {
     clearLayer(Sensor);
-    QPainter painter(&layers[Sensor]);
+    LayerPainter painter(layers[Sensor], *ui->scrollArea);
     paintSensor(painter, plan);
 }
 
 void swplot::drawReferenceLayer()
 {
     clearLayer(Reference);
-    QPainter painter(&layers[Reference]);
+    LayerPainter painter(layers[Reference], *ui->scrollArea);
     paintReference(painter, plan);
 }
 
@@ -164,7 +176,7 @@ void swplot::drawTargetLayer()
 void swplot::paintTargetLayer(const std::vector<storedTarget>& targets)
 {
     if (plan.hideTargets) return;
-    QPainter painter(&layers[Targets]);
+    LayerPainter painter(layers[Targets], *ui->scrollArea);
     paintTargets(painter, plan, targets);
 }
 
@@ -178,7 +190,7 @@ void swplot::drawTrackLayer()
 void swplot::paintTrackLayer()
 {
     updateAlarmStates();
-    QPainter painter(&layers[Tracks]);
+    LayerPainter painter(layers[Tracks], *ui->scrollArea);
     for (const trackHistoryEntry& track : trackHistory)
         if (tracked && isDrawn(track)) paintTrack(painter, plan, track, classIcons);
     if (!plan.hideClass) paintClassLegend(painter, classIcons);
@@ -212,14 +224,15 @@ void swplot::redrawZones()
 
 void swplot::updateView()
 {
-    const QSize size = pictureSize(*ui->scrollArea);
-    if (composite.size() != size) composite = QPixmap(size);
+    const qreal ratio = ui->scrollArea->devicePixelRatioF();
+    QPixmap composite(pictureSize(ui->scrollArea->size()) * ratio);
     composite.fill(Qt::gray);
     QPainter painter(&composite);
     for (int layer = 0; layer < LayerCount; ++layer)
         if (!(layer == Sensor && !plan.showSensor) && !(layer == Reference && !plan.showReference))
             painter.drawPixmap(0, 0, layers[layer]);
     painter.end();
+    composite.setDevicePixelRatio(ratio); // only now: Qt is slow to draw pictures of different ratios on each other
     ui->label->setPixmap(composite);
     ++frameCounter;
 }
@@ -230,7 +243,7 @@ bool swplot::eventFilter(QObject* watched, QEvent* event)
 {
     if (watched == ui->label) return mouseEvent(event);
     if (event->type() == QEvent::Resize) {
-        placeSensor(static_cast<QResizeEvent*>(event)->size());
+        placeSensor(static_cast<QResizeEvent*>(event)->size().boundedTo(LargestPlan));
         redraw();
     }
     return QWidget::eventFilter(watched, event);
@@ -249,7 +262,7 @@ void swplot::placeSensor(QSize view)
 void swplot::bringSensorIntoView()
 {
     constexpr double Margin = 50;
-    const QRectF view(QPointF(0, 0), pictureSize(*ui->scrollArea));
+    const QRectF view(QPointF(0, 0), layerSize(*ui->scrollArea));
     const QPointF sensor = plan.sensorCentre() * plan.zoomFactor;
     if (!plan.sensorPos.isSet() || view.contains(sensor)) return;
     const QPointF ahead = rotatePoint({0, -1}, plan.azimuthAngle - plan.backgroundRotation);
@@ -418,7 +431,7 @@ QRectF swplot::placeForZone()
     const auto inPlan = [this](double x, double y) {
         return QRectF(QPointF(x, y) / plan.zoomFactor, QSizeF(Side, Side) / plan.zoomFactor);
     };
-    const QSize view = pictureSize(*ui->scrollArea);
+    const QSize view = layerSize(*ui->scrollArea);
     for (double x = First; x + Side < view.width(); x += Right)
         for (double y = First; y + Side < view.height(); y += Down)
             if (!isZoneIn(inPlan(x, y))) return inPlan(x, y);

@@ -179,7 +179,6 @@ private:
     std::unique_ptr<Ui::swplot> ui;
     ClassIcons classIcons;
     std::array<QPixmap, LayerCount> layers;
-    QPixmap composite;
     QPixmap backgroundRotated;
     std::vector<storedTarget> targetStore;
     size_t latestTargets = 0; // of the last list, at its end

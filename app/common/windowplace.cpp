@@ -18,3 +18,8 @@ void moveInside(QWidget& window, QPoint place)
     window.move(fit(place.x(), free.left(), free.right() + 1 - framed.width()),
                 fit(place.y(), free.top(), free.bottom() + 1 - framed.height()));
 }
+
+void shrinkToScreen(QWidget& window)
+{
+    window.resize(window.size().boundedTo(window.screen()->availableSize() * 0.95)); // the rest is for its frame
+}

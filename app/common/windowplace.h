@@ -1,4 +1,4 @@
-// In front of which window a dialog stays, and where a window lies on the screen.
+// In front of which window a dialog stays, and where and how large a window lies on the screen.
 #pragma once
 
 class QPoint;
@@ -10,3 +10,6 @@ QWidget* ownerFor(QWidget* window);
 // Moves a window that has an owner there, or as near as all of it lies in the free area of the screen, title bar
 // included.
 void moveInside(QWidget& window, QPoint place);
+
+// Makes a window that is about to open no larger than the free area of the screen, title bar included.
+void shrinkToScreen(QWidget& window);

@@ -1,6 +1,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include "common/message.h"
+#include "common/windowplace.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
 #include "sensor/sensorparameters.h"
@@ -9,7 +10,6 @@
 #include <QDateTime>
 #include <QGraphicsPixmapItem>
 #include <QRegularExpression>
-#include <QScreen>
 #include <QScrollArea>
 #include <QtMath>
 #include <algorithm>
@@ -37,7 +37,7 @@ HardwareParameterDialog::HardwareParameterDialog()
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
-    resize(size().boundedTo(QGuiApplication::primaryScreen()->availableSize() * 0.95)); // the rest is for its frame
+    shrinkToScreen(*this);
     ui->gridLayout_96->setRowStretch(2, 1); // the pages get all the height, and scroll
 
     showDiagram(ui->graphicsView_bgt24ltr22_rx, ":/bgt24ltr22_rx.png", 0.5);

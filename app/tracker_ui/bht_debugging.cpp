@@ -1,14 +1,11 @@
 #include "tracker_ui/bht_debugging.h"
 
+#include "common/windowplace.h"
 #include "tracker_ui/bht_historyplot.h"
 #include "tracker_ui/bht_infotargetlist.h"
 #include "tracker_ui/bht_infotracklist.h"
 #include "tracker_ui/bht_plot.h"
 #include "ui_bht_debugging.h"
-
-#include <QApplication>
-#include <QScreen>
-#include <QWindow>
 
 bht_debugging::bht_debugging(const TrackHistory& history, const SensorModel& model, QWidget& parameterWindow)
     : view(history), ui(std::make_unique<Ui::bht_debugging>())
@@ -45,10 +42,7 @@ void bht_debugging::refresh()
 
 void bringUp(QWidget& window)
 {
-    if (const QWidget* const opener = QApplication::activeWindow(); opener && window.isHidden()) {
-        const QMargins frame = opener->windowHandle()->frameMargins(); // a window gets its own only when it is shown
-        window.resize(window.size().boundedTo(window.screen()->availableGeometry().marginsRemoved(frame).size()));
-    }
+    if (!window.windowHandle()) shrinkToScreen(window); // later it has the size that the user gave it
     window.setWindowState(window.windowState() & ~Qt::WindowMinimized);
     window.show();
     window.raise();

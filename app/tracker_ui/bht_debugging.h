@@ -27,5 +27,5 @@ private:
     std::vector<std::unique_ptr<TrackerWindow>> windows;
 };
 
-// In front of the others, whether it was open before or not. One that opens is not larger than the screen's free area.
+// In front of the others, whether it was open before or not.
 void bringUp(QWidget& window);

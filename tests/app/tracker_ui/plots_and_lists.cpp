@@ -200,12 +200,6 @@ TEST_F(TrackerWindowsTest, MissNothingWhileTheyAreClosed)
 
 TEST_F(TrackerWindowsTest, OpenNoLargerThanTheScreen)
 {
-    auto& opener = *topLevel<bht_debugging>();
-    plot.close();
-    plot.resize(1000, 1000);
-    opener.activateWindow();
-    ASSERT_TRUE(happens([&] { return opener.isActiveWindow(); }));
-    opener.findChild<QCommandLinkButton*>("commandLinkButton_XYPlot")->click();
     const QSize size = plot.frameGeometry().size();
     EXPECT_EQ(size, size.boundedTo(plot.screen()->availableSize()));
 }

@@ -42,7 +42,11 @@ void bht_debugging::refresh()
 
 void bringUp(QWidget& window)
 {
-    if (!window.windowHandle()) shrinkToScreen(window); // later it has the size that the user gave it
+    if (!window.windowHandle()) {
+        // Its size is the form's, for texts at 96 dpi. Later the user's stays.
+        window.resize(window.size() * (window.logicalDpiX() / 96.0));
+        shrinkToScreen(window);
+    }
     window.setWindowState(window.windowState() & ~Qt::WindowMinimized);
     window.show();
     window.raise();

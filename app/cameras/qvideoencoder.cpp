@@ -1,6 +1,7 @@
 #include "cameras/qvideoencoder.h"
 
 #include "common/replacefile.h"
+#include "common/timenow.h"
 
 extern "C" {
 #include <libavcodec/avcodec.h>
@@ -8,7 +9,6 @@ extern "C" {
 #include <libswscale/swscale.h>
 }
 
-#include <QDateTime>
 #include <QDebug>
 #include <QDir>
 #include <QPainter>
@@ -62,8 +62,8 @@ private:
 };
 
 qVideoEncoder::Video::Video(QSize size)
-    : temporaryName(folder.filePath(QDateTime::currentDateTime().toString("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")),
-      picture(size, QImage::Format_RGB888), problem(open())
+    : temporaryName(folder.filePath(timeNow("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")), picture(size, QImage::Format_RGB888),
+      problem(open())
 {
     if (problem) qWarning() << problem << temporaryName;
 }

@@ -67,7 +67,6 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
     if (!findHost(QUrl(address).host())) return Failed;
 
     stream.input = avformat_alloc_context();
-    stream.input->flags |= AVFMT_FLAG_IGNDTS;
     stream.input->fps_probe_size = 0; // twenty pictures of a slow camera would take longer than the deadline
     stream.input->interrupt_callback.opaque = this;
     stream.input->interrupt_callback.callback = [](void* self) -> int {

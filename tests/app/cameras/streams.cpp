@@ -67,7 +67,6 @@ AVPacket* encode(AVStream& stream, AVCodecID id, int brightness)
     frame->height = codec->height = 240;
     frame->format = codec->pix_fmt = AV_PIX_FMT_YUV420P;
     codec->time_base = {1, 25};
-    codec->max_b_frames = 0; // which would wait for other pictures
     avcodec_open2(codec, encoder, nullptr);
     avcodec_parameters_from_context(stream.codecpar, codec);
     av_frame_get_buffer(frame, 0);
@@ -83,14 +82,12 @@ AVPacket* encode(AVStream& stream, AVCodecID id, int brightness)
     return packet;
 }
 
-// Waits for a viewer and sends videos: a white one and a black one that is twice as fast, or only a white one with one
-// picture a second.
+// Waits for a viewer and sends videos: a white one and a black one that is twice as fast, or a slow white one with a
+// sound that never comes.
 class Sender
 {
 public:
-    Sender(const char* address, const char* format, AVCodecID codec, int videos)
-        : thread([=] { send(address, format, codec, videos); })
-    {}
+    Sender(const char* address, const char* format, int videos) : thread([=] { send(address, format, videos); }) {}
     ~Sender()
     {
         ends = true;
@@ -98,13 +95,19 @@ public:
     }
 
 private:
-    void send(const char* address, const char* format, AVCodecID codec, int videos)
+    void send(const char* address, const char* format, int videos)
     {
         AVFormatContext* output = nullptr;
         avformat_alloc_output_context2(&output, nullptr, format, address);
         AVPacket* pictures[2] = {};
         for (int i = 0; i < videos; ++i)
-            pictures[i] = encode(*avformat_new_stream(output, nullptr), codec, i ? 16 : 235);
+            pictures[i] = encode(*avformat_new_stream(output, nullptr), output->oformat->video_codec, i ? 16 : 235);
+        if (videos == 1) {
+            AVCodecParameters& sound = *avformat_new_stream(output, nullptr)->codecpar;
+            sound.codec_type = AVMEDIA_TYPE_AUDIO;
+            sound.codec_id = output->oformat->audio_codec;
+            sound.sample_rate = 44100;
+        }
 
         const AVIOInterruptCB stop{[](void* ends) -> int { return *static_cast<std::atomic<bool>*>(ends); }, &ends};
         AVDictionary* options = nullptr;
@@ -112,7 +115,7 @@ private:
         av_dict_set(&options, "mode", "listener", 0); // SRT
         bool isWatched = avio_open2(&output->pb, address, AVIO_FLAG_WRITE, &stop, &options) >= 0 &&
                          avformat_write_header(output, nullptr) >= 0;
-        const int step = videos == 1 ? 25 : 1;
+        const int step = videos == 1 ? 5 : 1;
         for (int time = 0; isWatched && !ends; time += step) {
             for (int i = time % 2; i < videos; ++i) {
                 pictures[i]->pts = pictures[i]->dts = av_rescale_q(time, {1, 25}, output->streams[i]->time_base);
@@ -188,13 +191,12 @@ TEST(NetworkCamera, ShowsTheFirstVideoOfAnyKindOfStream)
     const struct
     {
         const char *address, *format;
-        AVCodecID codec;
         int videos;
-    } cases[] = {{"srt://127.0.0.1:1003", "mpegts", AV_CODEC_ID_MPEG2VIDEO, 2},
-                 {"srt://127.0.0.1:1004", "mpegts", AV_CODEC_ID_H264, 1},
-                 {"rtmp://127.0.0.1/live/stream", "flv", AV_CODEC_ID_FLV1, 1}};
+    } cases[] = {{"srt://127.0.0.1:1003", "mpegts", 2},
+                 {"srt://127.0.0.1:1004", "mpegts", 1},
+                 {"rtmp://127.0.0.1/live/stream", "flv", 1}};
     for (const auto& sent : cases) {
-        const Sender sender(sent.address, sent.format, sent.codec, sent.videos);
+        const Sender sender(sent.address, sent.format, sent.videos);
         std::unique_ptr<Viewer> viewer;
         QElapsedTimer timer;
         timer.start();
@@ -203,7 +205,7 @@ TEST(NetworkCamera, ShowsTheFirstVideoOfAnyKindOfStream)
             return !viewer->picture.isNull();
         };
         ASSERT_TRUE(happens(showsPicture)) << sent.address;
-        EXPECT_LT(timer.elapsed(), 7000) << sent.address;
+        EXPECT_LT(timer.elapsed(), 4000) << sent.address;
         EXPECT_GT(qGray(viewer->picture.pixel(160, 120)), 200) << sent.address;
     }
 }

@@ -62,7 +62,7 @@ bool RecordingWriter::hasRoom(uint32_t length) const
 {
     std::error_code unknown; // then all sizes are the largest
     const auto disk = std::filesystem::space(file.fileName().toStdU16String(), unknown);
-    const bool hasLimit = disk.capacity > 0;
+    const bool hasLimit = disk.capacity > 0; // memory may have none
     const qint64 pictures = 1 << 20, indexOfVideo = end / 100;
     return !hasLimit || disk.available >= uintmax_t(length + pictures + indexOfVideo);
 }

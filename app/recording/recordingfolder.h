@@ -3,13 +3,15 @@
 #pragma once
 
 #include <QDir>
+#include <QFileInfo>
 
 // For QTemporaryDir, whose folders only this user can read.
 inline QString recordingFolderTemplate()
 {
     QString parent = QDir::tempPath();
 #ifdef Q_OS_LINUX
-    if (qEnvironmentVariableIsEmpty("TMPDIR")) parent = "/var/tmp"; // /tmp is emptied, and may be in memory
+    const QString lasting = "/var/tmp"; // /tmp is emptied, and may be in memory
+    if (qEnvironmentVariableIsEmpty("TMPDIR") && QFileInfo(lasting).isWritable()) parent = lasting;
 #endif
     return parent + "/Kavalo-XXXXXX";
 }

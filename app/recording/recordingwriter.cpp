@@ -42,7 +42,7 @@ bool RecordingWriter::writeFrameRecord(const void* frame, uint32_t length)
     ++lost; // until it is written
     if (!isOpen()) return false;
     if (!hasRoom(length)) {
-        error = QString::fromStdString(std::make_error_code(std::errc::no_space_on_device).message());
+        error = "No space left on device";
         return false;
     }
     const qint64 time = QDateTime::currentMSecsSinceEpoch();

@@ -1,13 +1,13 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include "common/message.h"
+#include "common/timenow.h"
 #include "common/windowplace.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
 #include "sensor/sensorparameters.h"
 #include "ui_hardwareparameterdialog.h"
 
-#include <QDateTime>
 #include <QGraphicsPixmapItem>
 #include <QRegularExpression>
 #include <QScrollArea>
@@ -197,7 +197,7 @@ void HardwareParameterDialog::appendCommandLog(const QString& text)
 {
     QPlainTextEdit* log = ui->plainTextEdit_commandLog;
     log->moveCursor(QTextCursor::End);
-    log->insertPlainText(QDateTime::currentDateTime().toString("dd.MM.yyyy - hh:mm:ss: ") + text + "\n");
+    log->insertPlainText(timeNow("dd.MM.yyyy - hh:mm:ss: ") + text + "\n");
     log->moveCursor(QTextCursor::End);
 }
 
@@ -306,7 +306,7 @@ QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
     return area;
 }
 
-// The form tells some sizes in pixels, which are too small where the desktop enlarges the texts.
+// The form tells some limits in pixels. Where the desktop enlarges the texts, those that are too small are lifted.
 void HardwareParameterDialog::makeRoomForTexts()
 {
     QList<QWidget*> widgets = ui->tabWidget->findChildren<QWidget*>();

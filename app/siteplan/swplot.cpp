@@ -2,12 +2,12 @@
 #include "common/hub.h"
 #include "common/message.h"
 #include "common/replacefile.h"
+#include "common/timenow.h"
 #include "sensor/sensormodel.h"
 #include "sensor/targetbrush.h"
 #include "siteplan/picture.h"
 #include "ui_swplot.h"
 
-#include <QDateTime>
 #include <QDebug>
 #include <QFile>
 #include <QRandomGenerator>
@@ -44,10 +44,7 @@ QSize layerSize(const QWidget& view) { return pictureSize(view.size().boundedTo(
 // Paints in view pixels. The layers have those of the screen, so that they are sharp.
 struct LayerPainter : QPainter
 {
-    LayerPainter(QPixmap& layer, const QWidget& view) : QPainter(&layer)
-    {
-        scale(view.devicePixelRatioF(), view.devicePixelRatioF());
-    }
+    LayerPainter(QPixmap& layer, qreal ratio) : QPainter(&layer) { scale(ratio, ratio); }
 };
 
 // Colours of neighbouring tracks lie far apart.
@@ -118,9 +115,10 @@ void swplot::connectTo(const Hub& window)
 
 void swplot::clearLayer(Layer layer)
 {
-    const QSize size = layerSize(*ui->scrollArea) * ui->scrollArea->devicePixelRatioF();
+    const QSize size = layerSize(*ui->scrollArea) * pixelRatio;
     if (layers[layer].size() != size) layers[layer] = QPixmap(size);
     layers[layer].fill(Qt::transparent);
+    if (layer < Tracks) ground = {};
 }
 
 void swplot::clearLayerUnlessHeld(Layer layer)
@@ -135,35 +133,35 @@ void swplot::drawBackgroundLayer(bool rebuild)
                                 ? plan.backgroundImage
                                 : plan.backgroundImage.transformed(QTransform().rotate(plan.backgroundRotation));
     clearLayer(Background);
-    LayerPainter painter(layers[Background], *ui->scrollArea);
+    LayerPainter painter(layers[Background], pixelRatio);
     paintBackground(painter, plan, backgroundRotated);
 }
 
 void swplot::drawIgnoreZoneLayer()
 {
     clearLayer(IgnoreZones);
-    LayerPainter painter(layers[IgnoreZones], *ui->scrollArea);
+    LayerPainter painter(layers[IgnoreZones], pixelRatio);
     paintIgnoreZones(painter, plan);
 }
 
 void swplot::drawAlarmZoneLayer()
 {
     clearLayer(AlarmZones);
-    LayerPainter painter(layers[AlarmZones], *ui->scrollArea);
+    LayerPainter painter(layers[AlarmZones], pixelRatio);
     paintAlarmZones(painter, plan);
 }
 
 void swplot::drawSensorLayer()
 {
     clearLayer(Sensor);
-    LayerPainter painter(layers[Sensor], *ui->scrollArea);
+    LayerPainter painter(layers[Sensor], pixelRatio);
     paintSensor(painter, plan);
 }
 
 void swplot::drawReferenceLayer()
 {
     clearLayer(Reference);
-    LayerPainter painter(layers[Reference], *ui->scrollArea);
+    LayerPainter painter(layers[Reference], pixelRatio);
     paintReference(painter, plan);
 }
 
@@ -176,7 +174,7 @@ void swplot::drawTargetLayer()
 void swplot::paintTargetLayer(const std::vector<storedTarget>& targets)
 {
     if (plan.hideTargets) return;
-    LayerPainter painter(layers[Targets], *ui->scrollArea);
+    LayerPainter painter(layers[Targets], pixelRatio);
     paintTargets(painter, plan, targets);
 }
 
@@ -190,7 +188,7 @@ void swplot::drawTrackLayer()
 void swplot::paintTrackLayer()
 {
     updateAlarmStates();
-    LayerPainter painter(layers[Tracks], *ui->scrollArea);
+    LayerPainter painter(layers[Tracks], pixelRatio);
     for (const trackHistoryEntry& track : trackHistory)
         if (tracked && isDrawn(track)) paintTrack(painter, plan, track, classIcons);
     if (!plan.hideClass) paintClassLegend(painter, classIcons);
@@ -224,15 +222,20 @@ void swplot::redrawZones()
 
 void swplot::updateView()
 {
-    const qreal ratio = ui->scrollArea->devicePixelRatioF();
-    QPixmap composite(pictureSize(ui->scrollArea->size()) * ratio);
-    composite.fill(Qt::gray);
-    QPainter painter(&composite);
-    for (int layer = 0; layer < LayerCount; ++layer)
-        if (!(layer == Sensor && !plan.showSensor) && !(layer == Reference && !plan.showReference))
-            painter.drawPixmap(0, 0, layers[layer]);
-    painter.end();
-    composite.setDevicePixelRatio(ratio); // only now: Qt is slow to draw pictures of different ratios on each other
+    const auto draw = [this](QPixmap& picture, int first, int end) {
+        QPainter painter(&picture);
+        for (int layer = first; layer < end; ++layer)
+            if (!(layer == Sensor && !plan.showSensor) && !(layer == Reference && !plan.showReference))
+                painter.drawPixmap(0, 0, layers[layer]);
+    };
+    if (ground.isNull()) {
+        ground = QPixmap(pictureSize(ui->scrollArea->size()) * pixelRatio);
+        ground.fill(Qt::gray);
+        draw(ground, Background, Tracks);
+    }
+    QPixmap composite = ground;
+    draw(composite, Tracks, LayerCount);
+    composite.setDevicePixelRatio(pixelRatio); // only now: it would make drawing slow
     ui->label->setPixmap(composite);
     ++frameCounter;
 }
@@ -242,8 +245,11 @@ void swplot::updateView()
 bool swplot::eventFilter(QObject* watched, QEvent* event)
 {
     if (watched == ui->label) return mouseEvent(event);
-    if (event->type() == QEvent::Resize) {
-        placeSensor(static_cast<QResizeEvent*>(event)->size().boundedTo(LargestPlan));
+    const bool resized = event->type() == QEvent::Resize;
+    if (resized) placeSensor(static_cast<QResizeEvent*>(event)->size().boundedTo(LargestPlan));
+    const qreal screenRatio = ui->scrollArea->devicePixelRatioF(); // another one on another screen
+    if (resized || pixelRatio != screenRatio) {
+        pixelRatio = screenRatio;
         redraw();
     }
     return QWidget::eventFilter(watched, event);
@@ -504,7 +510,7 @@ void swplot::saveScreenshot()
     QScreen* const screen = window ? window->screen() : QGuiApplication::primaryScreen();
     QPixmap picture = screen->grabWindow(0);
     if (picture.isNull()) picture = this->window()->grab(); // not every desktop lets programs see the screen
-    const QString name = QDateTime::currentDateTime().toString("'/Kavalo_'yyyyMMddHHmmss'.png'");
+    const QString name = timeNow("'/Kavalo_'yyyyMMddHHmmss'.png'");
     const QString error =
         replaceFile(screenshotPath + name, [&](QIODevice& file) { return picture.save(&file, "PNG"); });
     if (!error.isEmpty()) emit signalWriteStatusbar(error);

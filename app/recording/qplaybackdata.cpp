@@ -18,11 +18,31 @@ bool qPlaybackData::slotLoadFile(const QString& fileName)
     const qint64 recordLength = TimeStampSize + qint64(header.frameLength);
     numberOfFrames = int(std::min(most, (file->size() - RecordingHeaderSize) / recordLength));
 
-    // Clocks may be set back during a recording.
-    qint64 interval = 0;
-    if (numberOfFrames > 1) interval = qint64(timeStamp(numberOfFrames) - timeStamp(1)) / (numberOfFrames - 1);
-    cycleTime = interval < 1 || interval > most ? 100 : int(interval);
+    const double interval = numberOfFrames > 1 ? meanInterval() : 0;
+    cycleTime = interval >= 1 && interval <= most ? qRound(interval) : 100;
     return true;
+}
+
+double qPlaybackData::meanInterval()
+{
+    // Few reads, as a day's recording has 860 000 frames.
+    const int frames = 1 + (numberOfFrames - 2) / 64;
+    std::vector<uint64_t> times; // of so many frames each; a clock that was set back gives a very long one
+    for (int frame = 1; frame <= numberOfFrames - frames; frame += frames)
+        times.push_back(timeStamp(frame + frames) - timeStamp(frame));
+    std::sort(times.begin(), times.end());
+
+    // An analyzer hands over at once what came in half a second.
+    constexpr int Tolerance = 1000;
+    const uint64_t usual = times[(times.size() - 1) / 2];
+    double sum = 0;
+    int count = 0;
+    for (const uint64_t time : times) {
+        if (time + Tolerance < usual || time > usual + Tolerance) continue;
+        sum += time;
+        ++count;
+    }
+    return sum / count / frames;
 }
 
 std::optional<SensorFrame> qPlaybackData::getNextFrame()

@@ -27,6 +27,7 @@ public:
     void rewind() { currentFrame = 0; }
 
 private:
+    double meanInterval(); // without pauses; of two frames at least
     uint64_t timeStamp(int frame);
     qint64 position(int frame) const; // of its time stamp
 

@@ -22,7 +22,8 @@ inline void pause(int milliseconds)
     loop.exec(QEventLoop::ExcludeUserInputEvents);
 }
 
-// Does work that takes long in another thread. Meanwhile it is as in a pause, and the cursor tells.
+// Has work that takes long done in another thread, while the windows go on drawing. What the user does meanwhile comes
+// afterwards, as the cursor tells.
 template <class Work> void doBesideWindows(Work work)
 {
     const WaitCursor waiting;

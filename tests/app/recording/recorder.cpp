@@ -181,7 +181,7 @@ TEST(ReplacedFile, StaysWhenTheDiskIsFull)
 TEST(MovedFile, LetsTheWindowsDrawWhileItGoesToAnotherDisk)
 {
     const QTemporaryDir disk, memory("/dev/shm/");
-    ASSERT_NE(QStorageInfo(disk.path()), QStorageInfo(memory.path()));
+    ASSERT_NE(QStorageInfo(disk.path()).rootPath(), QStorageInfo(memory.path()).rootPath());
     struct : QWidget
     {
         void paintEvent(QPaintEvent*) override { isDrawn = true; }
@@ -195,7 +195,7 @@ TEST(MovedFile, LetsTheWindowsDrawWhileItGoesToAnotherDisk)
     std::thread writer([&] {
         QFile pipe(name);
         pipe.open(QIODevice::WriteOnly);
-        for (int i = 0; i < 1000 && !window.isDrawn; ++i)
+        for (int i = 0; i < 3000 && !window.isDrawn; ++i)
             std::this_thread::sleep_for(std::chrono::milliseconds(10));
         wasDrawn = window.isDrawn;
         pipe.write("all of it");

@@ -1,5 +1,6 @@
 #include "recording/qplaybackdata.h"
 
+#include <cmath>
 #include <cstring>
 #include <limits>
 
@@ -26,23 +27,39 @@ bool qPlaybackData::slotLoadFile(const QString& fileName)
 double qPlaybackData::meanInterval()
 {
     // Few reads, as a day's recording has 860 000 frames.
-    const int frames = 1 + (numberOfFrames - 2) / 64;
-    std::vector<uint64_t> times; // of so many frames each; a clock that was set back gives a very long one
-    for (int frame = 1; frame <= numberOfFrames - frames; frame += frames)
-        times.push_back(timeStamp(frame + frames) - timeStamp(frame));
-    std::sort(times.begin(), times.end());
-
-    // An analyzer hands over at once what came in half a second.
-    constexpr int Tolerance = 1000;
-    const uint64_t usual = times[(times.size() - 1) / 2];
-    double sum = 0;
-    int count = 0;
-    for (const uint64_t time : times) {
-        if (time + Tolerance < usual || time > usual + Tolerance) continue;
-        sum += time;
-        ++count;
+    const int parts = std::min(numberOfFrames - 1, 64);
+    std::vector<int> ends{1};
+    std::vector<double> intervals;
+    for (int part = 1; part <= parts; ++part) {
+        ends.push_back(1 + int(qint64(numberOfFrames - 1) * part / parts));
+        intervals.push_back(time(ends[part - 1], ends[part]) / (ends[part] - ends[part - 1]));
     }
-    return sum / count / frames;
+    const auto usual = intervals.begin() + (parts - 1) / 2;
+    std::nth_element(intervals.begin(), usual, intervals.end());
+
+    double sum = 0;
+    int frames = 0;
+    for (int part = 1; part <= parts; ++part) {
+        const int from = ends[part - 1], to = ends[part];
+        if (hasPause(from, to, *usual)) continue;
+        sum += time(from, to);
+        frames += to - from;
+    }
+    return sum / frames;
+}
+
+bool qPlaybackData::hasPause(int from, int to, double usualInterval)
+{
+    constexpr int Tolerance = 1000; // an analyzer hands over at once what came in half a second
+    const auto deviation = [&](int first, int last) {
+        return std::abs(time(first, last) - usualInterval * (last - first));
+    };
+    // Many frames may also differ a little each, as after a change of the sensor's settings.
+    while (to - from > 1 && deviation(from, to) > Tolerance) {
+        const int middle = (from + to) / 2;
+        (deviation(from, middle) > deviation(middle, to) ? to : from) = middle;
+    }
+    return deviation(from, to) > Tolerance;
 }
 
 std::optional<SensorFrame> qPlaybackData::getNextFrame()
@@ -61,6 +78,8 @@ std::optional<SensorFrame> qPlaybackData::getFrame(int number)
     if (uint32_t(frame.size()) != frameSize(kind)) return {};
     return decodeFrame(kind, frame);
 }
+
+double qPlaybackData::time(int from, int to) { return double(timeStamp(to)) - double(timeStamp(from)); }
 
 uint64_t qPlaybackData::timeStamp(int frame)
 {

@@ -113,6 +113,7 @@ TEST_F(PlayerTest, PlaysAsFastAsItWasRecorded)
         {"every 99.995 ms", {100}, 199, {99}, 100},
         {"an analyzer that sends twice a second", {0, 0, 0, 0, 0, 0, 0, 0, 0, 500}, 600, {}, 50},
         {"a slow sensor", {3000}, 20, {45000}, 3000},
+        {"a sensor that sends half as often for a while", {500}, 200, std::vector<int>(200, 1000), 750},
     };
     for (const auto& recording : cases) {
         QByteArray content = sampleHeader();

@@ -1,6 +1,7 @@
 #include "cameras/qvideoencoder.h"
 
 #include "common/replacefile.h"
+#include "recording/recordingfolder.h"
 
 extern "C" {
 #include <libavcodec/avcodec.h>
@@ -50,7 +51,7 @@ private:
     const char* open();
     void encode(const AVFrame* frame); // null: what the codec still holds
 
-    QTemporaryDir folder; // that only this user can read
+    QTemporaryDir folder{recordingFolderTemplate()};
     const QString temporaryName;
     QImage picture; // pixels that a smaller one leaves out stay as they were
     Owned<AVFormatContext> file;

@@ -1,6 +1,7 @@
 #include "cameras/qvideoencoder.h"
 
 #include "common/replacefile.h"
+#include "common/timenow.h"
 #include "recording/recordingfolder.h"
 
 extern "C" {
@@ -9,7 +10,6 @@ extern "C" {
 #include <libswscale/swscale.h>
 }
 
-#include <QDateTime>
 #include <QDebug>
 #include <QDir>
 #include <QPainter>
@@ -63,8 +63,8 @@ private:
 };
 
 qVideoEncoder::Video::Video(QSize size)
-    : temporaryName(folder.filePath(QDateTime::currentDateTime().toString("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")),
-      picture(size, QImage::Format_RGB888), problem(open())
+    : temporaryName(folder.filePath(timeNow("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")), picture(size, QImage::Format_RGB888),
+      problem(open())
 {
     if (problem) qWarning() << problem << temporaryName;
 }
@@ -156,8 +156,9 @@ void qVideoEncoder::encodeImage(const QImage& image)
 
 QString qVideoEncoder::stopEncoding(const QString& fileName)
 {
-    const QMutexLocker lock(&mutex);
+    QMutexLocker lock(&mutex);
     const auto ended = std::move(video);
+    lock.unlock();
     if (fileName.isEmpty()) return {};
     if (ended) return ended->keep(fileName);
     QFile::remove(fileName);

@@ -19,7 +19,6 @@ void moveInside(QWidget& window, QPoint place)
                 fit(place.y(), free.top(), free.bottom() + 1 - framed.height()));
 }
 
-void shrinkToScreen(QWidget& window)
-{
-    window.resize(window.size().boundedTo(window.screen()->availableSize() * 0.95)); // the rest is for its frame
-}
+QSize roomOnScreen(const QWidget& window) { return window.screen()->availableSize() * 0.95; }
+
+void shrinkToScreen(QWidget& window) { window.resize(window.size().boundedTo(roomOnScreen(window))); }

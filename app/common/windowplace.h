@@ -2,6 +2,7 @@
 #pragma once
 
 class QPoint;
+class QSize;
 class QWidget;
 
 // The owner of a dialog that speaks for this window: the window, or while it is hidden, the one that the user works in.
@@ -11,5 +12,8 @@ QWidget* ownerFor(QWidget* window);
 // included.
 void moveInside(QWidget& window, QPoint place);
 
-// Makes a window that is about to open no larger than the free area of the screen, title bar included.
+// The free area of the screen, less what the window's frame may need.
+QSize roomOnScreen(const QWidget& window);
+
+// Makes a window that is about to open no larger than that.
 void shrinkToScreen(QWidget& window);

@@ -42,6 +42,7 @@ void closeOnTermination(MainWindow& window)
     if (pipe(termination)) return;
     auto* notifier = new QSocketNotifier(termination[0], QSocketNotifier::Read, &window);
     QObject::connect(notifier, &QSocketNotifier::activated, &window, [&window] {
+        if (QApplication::overrideCursor()) return; // busy, perhaps saving: the signal waits
         char signal;
         if (read(termination[0], &signal, 1) == 1 && !QApplication::activeModalWidget()) window.close();
     });

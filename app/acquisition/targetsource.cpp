@@ -10,15 +10,7 @@
 #include "sensor/sensorlink.h"
 #include "sensor/sensormodel.h"
 
-#include <QGuiApplication>
-
 namespace {
-
-struct WaitCursor
-{
-    WaitCursor() { QGuiApplication::setOverrideCursor(Qt::WaitCursor); }
-    ~WaitCursor() { QGuiApplication::restoreOverrideCursor(); }
-};
 
 constexpr int RawDataPort = 2048;
 constexpr int LeastPatience = 2000; // ms without a target list

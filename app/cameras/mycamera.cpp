@@ -94,7 +94,7 @@ void myCamera::slotStopEncoder(QString fileName)
         encodeNext();
     encoded = {};
     missingPictures = 0;
-    const QString problem = encoder.stopEncoding(fileName);
     lock.unlock();
+    const QString problem = encoder.stopEncoding(fileName);
     if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem);
 }

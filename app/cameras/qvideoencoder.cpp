@@ -156,8 +156,9 @@ void qVideoEncoder::encodeImage(const QImage& image)
 
 QString qVideoEncoder::stopEncoding(const QString& fileName)
 {
-    const QMutexLocker lock(&mutex);
+    QMutexLocker lock(&mutex);
     const auto ended = std::move(video);
+    lock.unlock();
     if (fileName.isEmpty()) return {};
     if (ended) return ended->keep(fileName);
     QFile::remove(fileName);

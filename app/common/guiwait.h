@@ -1,10 +1,18 @@
 // Ways to wait in the GUI thread.
 #pragma once
 
-#include <QCoreApplication>
+#include <QCursor>
 #include <QEventLoop>
+#include <QGuiApplication>
 #include <QThread>
 #include <QTimer>
+#include <memory>
+
+struct WaitCursor
+{
+    WaitCursor() { QGuiApplication::setOverrideCursor(Qt::WaitCursor); }
+    ~WaitCursor() { QGuiApplication::restoreOverrideCursor(); }
+};
 
 // Waits while the windows go on drawing. What the user does meanwhile comes afterwards.
 inline void pause(int milliseconds)
@@ -12,6 +20,17 @@ inline void pause(int milliseconds)
     QEventLoop loop;
     QTimer::singleShot(milliseconds, &loop, &QEventLoop::quit);
     loop.exec(QEventLoop::ExcludeUserInputEvents);
+}
+
+// Has work that takes long done in another thread, while the windows go on drawing. What the user does meanwhile comes
+// afterwards, as the cursor tells.
+template <class Work> void doBesideWindows(Work work)
+{
+    const WaitCursor waiting;
+    const std::unique_ptr<QThread> thread(QThread::create(work));
+    thread->start();
+    while (!thread->wait(10))
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 
 // Waits until a worker's thread has ended, which it must have been asked to do. The worker may itself be waiting for

@@ -1,11 +1,29 @@
 #include "common/replacefile.h"
 
+#include "common/guiwait.h"
+
 #include <QDir>
 #include <QFile>
 #include <QSaveFile>
-#include <filesystem>
+
+#ifdef Q_OS_WIN
+#include <windows.h>
+#else
+#include <cstdio>
+#endif
 
 namespace {
+
+// Only within a disk, where a file of that name stays until the new one is in its place.
+bool renameWithinDisk(const QString& from, const QString& to)
+{
+#ifdef Q_OS_WIN
+    const auto path = [](const QString& name) { return reinterpret_cast<const wchar_t*>(name.utf16()); };
+    return MoveFileExW(path(from), path(to), MOVEFILE_REPLACE_EXISTING);
+#else
+    return std::rename(QFile::encodeName(from), QFile::encodeName(to)) == 0;
+#endif
+}
 
 bool copy(QFile& from, QIODevice& to)
 {
@@ -20,6 +38,20 @@ bool copy(QFile& from, QIODevice& to)
 QString failure(const QString& path, const QString& reason)
 {
     return QString("Can´t save %1: %2").arg(QDir::toNativeSeparators(path), reason);
+}
+
+QString moveToOtherDisk(const QString& from, const QString& to)
+{
+    QFile source(from);
+    QString error;
+    if (source.open(QIODevice::ReadOnly))
+        error = replaceFile(to, [&](QIODevice& target) { return copy(source, target); });
+    if (source.error() != QFile::NoError) error = failure(to, source.errorString());
+    if (error.isEmpty())
+        source.remove();
+    else
+        error += "\nThe data are still in " + QDir::toNativeSeparators(from);
+    return error;
 }
 
 } // namespace
@@ -43,19 +75,7 @@ QString replaceFile(const QString& path, const std::function<bool(QIODevice& fil
 
 QString moveFile(const QString& from, const QString& to)
 {
-    const auto path = [](const QString& name) { return std::filesystem::path(name.toStdU16String()); };
-    std::error_code otherDisk;
-    std::filesystem::rename(path(from), path(to), otherDisk);
-    if (!otherDisk) return {};
-
-    QFile source(from);
     QString error;
-    if (source.open(QIODevice::ReadOnly))
-        error = replaceFile(to, [&](QIODevice& target) { return copy(source, target); });
-    if (source.error() != QFile::NoError) error = failure(to, source.errorString());
-    if (error.isEmpty())
-        source.remove();
-    else
-        error += "\nThe data are still in " + QDir::toNativeSeparators(from);
+    if (!renameWithinDisk(from, to)) doBesideWindows([&] { error = moveToOtherDisk(from, to); });
     return error;
 }

@@ -332,10 +332,9 @@ int plottingWidget::changePlotMoving(int row, int col, axisType_t type, bool act
 // A file of that name is replaced only when the new one is whole.
 int plottingWidget::savePlotAsImage(int row, int col, const QString& fileName)
 {
-    return with(row, col, [&](subplotData_t& subplot) {
-        const QTemporaryDir folder;
-        const QString image = folder.filePath(QFileInfo(fileName).fileName());
-        QwtPlotRenderer().renderDocument(subplot.plot, image, QSizeF(300, 300), 85);
-        return QFileInfo(image).size() > 0 && moveFile(image, fileName).isEmpty() ? 1 : -1;
-    });
+    const QTemporaryDir folder;
+    const QString image = folder.filePath(QFileInfo(fileName).fileName());
+    with(row, col,
+         [&](subplotData_t& subplot) { QwtPlotRenderer().renderDocument(subplot.plot, image, QSizeF(300, 300), 85); });
+    return QFileInfo(image).size() > 0 && moveFile(image, fileName).isEmpty() ? 1 : -1;
 }

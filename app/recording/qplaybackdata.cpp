@@ -1,5 +1,6 @@
 #include "recording/qplaybackdata.h"
 
+#include <cmath>
 #include <cstring>
 #include <limits>
 
@@ -18,11 +19,47 @@ bool qPlaybackData::slotLoadFile(const QString& fileName)
     const qint64 recordLength = TimeStampSize + qint64(header.frameLength);
     numberOfFrames = int(std::min(most, (file->size() - RecordingHeaderSize) / recordLength));
 
-    // Clocks may be set back during a recording.
-    qint64 interval = 0;
-    if (numberOfFrames > 1) interval = qint64(timeStamp(numberOfFrames) - timeStamp(1)) / (numberOfFrames - 1);
-    cycleTime = interval < 1 || interval > most ? 100 : int(interval);
+    const double interval = numberOfFrames > 1 ? meanInterval() : 0;
+    cycleTime = interval >= 1 && interval <= most ? qRound(interval) : 100;
     return true;
+}
+
+double qPlaybackData::meanInterval()
+{
+    // Few reads, as a day's recording has 860 000 frames.
+    const int parts = std::min(numberOfFrames - 1, 64);
+    std::vector<int> ends{1};
+    std::vector<double> intervals;
+    for (int part = 1; part <= parts; ++part) {
+        ends.push_back(1 + int(qint64(numberOfFrames - 1) * part / parts));
+        intervals.push_back(time(ends[part - 1], ends[part]) / (ends[part] - ends[part - 1]));
+    }
+    const auto usual = intervals.begin() + (parts - 1) / 2;
+    std::nth_element(intervals.begin(), usual, intervals.end());
+
+    double sum = 0;
+    int frames = 0;
+    for (int part = 1; part <= parts; ++part) {
+        const int from = ends[part - 1], to = ends[part];
+        if (hasPause(from, to, *usual)) continue;
+        sum += time(from, to);
+        frames += to - from;
+    }
+    return sum / frames;
+}
+
+bool qPlaybackData::hasPause(int from, int to, double usualInterval)
+{
+    constexpr int Tolerance = 1000; // an analyzer hands over at once what came in half a second
+    const auto deviation = [&](int first, int last) {
+        return std::abs(time(first, last) - usualInterval * (last - first));
+    };
+    // Many frames may also differ a little each, as after a change of the sensor's settings.
+    while (to - from > 1 && deviation(from, to) > Tolerance) {
+        const int middle = (from + to) / 2;
+        (deviation(from, middle) > deviation(middle, to) ? to : from) = middle;
+    }
+    return deviation(from, to) > Tolerance;
 }
 
 std::optional<SensorFrame> qPlaybackData::getNextFrame()
@@ -41,6 +78,8 @@ std::optional<SensorFrame> qPlaybackData::getFrame(int number)
     if (uint32_t(frame.size()) != frameSize(kind)) return {};
     return decodeFrame(kind, frame);
 }
+
+double qPlaybackData::time(int from, int to) { return double(timeStamp(to)) - double(timeStamp(from)); }
 
 uint64_t qPlaybackData::timeStamp(int frame)
 {

@@ -27,6 +27,10 @@ public:
     void rewind() { currentFrame = 0; }
 
 private:
+    // Of two frames at least, in ms
+    double meanInterval(); // without pauses
+    bool hasPause(int from, int to, double usualInterval);
+    double time(int from, int to);
     uint64_t timeStamp(int frame);
     qint64 position(int frame) const; // of its time stamp
 

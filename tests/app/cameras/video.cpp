@@ -3,6 +3,7 @@
 #include "recording/qplaybackdata.h"
 #include "recording/qrecorddata.h"
 #include "sample.h"
+#include "windows.h"
 
 #include <QDir>
 #include <QDirIterator>
@@ -132,3 +133,5 @@ TEST_F(VideoTest, LeavesNothingWhenNobodyWantsIt)
     EXPECT_EQ(encoder.stopEncoding(""), "");
     encoder.encodeImage(picture({640, 360}, 50)); // ends with the encoder
 }
+
+int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -8,6 +8,7 @@
 #include <map>
 #include <set>
 #include <stdexcept>
+#include <string_view>
 
 using Requests = std::vector<std::string>;
 using testing::ElementsAreArray;
@@ -144,12 +145,12 @@ std::string hex(const char* code, const char* request)
     return QByteArray::fromHex(QByteArray(code) + request).toHex(' ').toStdString();
 }
 
-const Parameter& parameter(const std::string& name)
+const Parameter& parameter(std::string_view name)
 {
     for (const ParameterGroup& group : parameterTable())
         for (const Parameter& parameter : group.parameters)
             if (parameter.name == name) return parameter;
-    throw std::invalid_argument(name);
+    throw std::invalid_argument(std::string(name));
 }
 
 // A sensor with another address than most, and the link to it.

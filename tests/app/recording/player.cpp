@@ -96,6 +96,40 @@ TEST_F(PlayerTest, PlaysWhatIsWholeAndRefusesWhatIsNoRecording)
     }
 }
 
+TEST_F(PlayerTest, PlaysAsFastAsItWasRecorded)
+{
+    const struct
+    {
+        const char* name;
+        std::vector<int> intervals; // one after the other, again and again
+        int frames;
+        std::vector<int> interruptions; // in the middle
+        int cycleTime;
+    } cases[] = {
+        {"a closed lid", {100}, 200, {45000}, 100},
+        {"two, in a few frames", {50}, 5, {3600000, 45000}, 50},
+        {"in three frames", {50}, 1, {45000}, 50},
+        {"a clock set back and forth", {50}, 200, {-3600000, 50, 3600000}, 50},
+        {"every 99.995 ms", {100}, 199, {99}, 100},
+        {"an analyzer that sends twice a second", {0, 0, 0, 0, 0, 0, 0, 0, 0, 500}, 600, {}, 50},
+        {"a slow sensor", {3000}, 20, {45000}, 3000},
+        {"a sensor that sends half as often for a while", {500}, 200, std::vector<int>(200, 1000), 750},
+    };
+    for (const auto& recording : cases) {
+        QByteArray content = sampleHeader();
+        uint64_t time = 1700000000000;
+        const auto add = [&](int interval) { content += record(time += interval, sampleFrame(10, 1)); };
+        add(0);
+        for (int i = 0; i < recording.frames; ++i) {
+            if (i == recording.frames / 2)
+                std::for_each(recording.interruptions.begin(), recording.interruptions.end(), add);
+            add(recording.intervals[i % recording.intervals.size()]);
+        }
+        player.slotLoadFile(write(content));
+        EXPECT_EQ(listener.cycleTime, recording.cycleTime) << recording.name;
+    }
+}
+
 TEST_F(PlayerTest, GoesToAnyFrame)
 {
     player.slotLoadFile(write(sampleRecording(3)));

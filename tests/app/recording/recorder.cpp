@@ -5,8 +5,13 @@
 
 #include <QDateTime>
 #include <QDir>
+#include <QStorageInfo>
 #include <QTemporaryDir>
+#include <QWidget>
+#include <atomic>
 #include <gmock/gmock.h>
+#include <sys/stat.h>
+#include <thread>
 
 namespace {
 
@@ -171,6 +176,36 @@ TEST(ReplacedFile, StaysWhenTheDiskIsFull)
                   "Can´t save " + name.toStdString() + ": File too large");
     }
     EXPECT_EQ(readFile(name), "old");
+}
+
+TEST(MovedFile, LetsTheWindowsDrawWhileItGoesToAnotherDisk)
+{
+    const QTemporaryDir disk, memory("/dev/shm/");
+    ASSERT_NE(QStorageInfo(disk.path()).rootPath(), QStorageInfo(memory.path()).rootPath());
+    struct : QWidget
+    {
+        void paintEvent(QPaintEvent*) override { isDrawn = true; }
+        std::atomic<bool> isDrawn{false};
+    } window;
+
+    // A file that does not end before the window has drawn.
+    const QString name = memory.filePath("walk.bin");
+    ASSERT_EQ(mkfifo(name.toLocal8Bit(), 0600), 0);
+    bool wasDrawn = false;
+    std::thread writer([&] {
+        QFile pipe(name);
+        pipe.open(QIODevice::WriteOnly);
+        for (int i = 0; i < 3000 && !window.isDrawn; ++i)
+            std::this_thread::sleep_for(std::chrono::milliseconds(10));
+        wasDrawn = window.isDrawn;
+        pipe.write("all of it");
+    });
+    window.show();
+    EXPECT_EQ(moveFile(name, disk.filePath("walk.bin")), "");
+    writer.join();
+    EXPECT_TRUE(wasDrawn);
+    EXPECT_EQ(readFile(disk.filePath("walk.bin")), "all of it");
+    EXPECT_FALSE(QFile::exists(name));
 }
 
 TEST_F(RecorderTest, LeavesNothingOfWhatNobodyWants)

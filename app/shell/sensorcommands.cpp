@@ -57,6 +57,7 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
         for (const auto& [show, tries] : std::vector(outdated)) {
             const bool isTold = (this->*show)();
             setOutdated(show, isTold ? 0 : link.isSilent() ? tries : tries - 1);
+            if (link.isAwaited()) break; // the others wait until it answers
         }
     });
 }

@@ -169,13 +169,18 @@ TEST(TwoWindows, WaitForASilentSensorTwiceAtMost)
 TEST(TwoWindows, GiveUpWhatTheSensorNeverTells)
 {
     TwoWindows windows(3422);
-    windows.sensor.behave(silent({0xD4, 0x08, 0x80}));
+    windows.field<QLineEdit>("lineEdit_serialNumber").setText("0"); // as new sensors have it
+    windows.click("pushButton_Standart_Write_SerialNumber");
+    windows.click("pushButton_Standart_Read_ModulationBandwith");
+    windows.sensor.behave(silent({0xD4, 0x08}));
     windows.click("pushButton_targetClusteringEnable_EEPROM_write");
-    for (int read = 0; read < 4; ++read) {
+    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write");
+    for (int read = 0; read < 6; ++read) {
         windows.requests();
-        windows.click("pushButton_interferenceEnable_RAM_read");
+        windows.click("pushButton_Standart_Read_FirmwareVersion");
     }
-    EXPECT_EQ(windows.requests(), "D4 08 90 00");
+    EXPECT_EQ(windows.requests(), "D6 01 01");
+    EXPECT_EQ(windows.field<QComboBox>("comboBox_ModulationBandwith").currentText(), "Ramp A");
 }
 
 TEST(TwoWindows, TellOnceThatTheSensorIsSilent)
@@ -212,6 +217,25 @@ TEST(TwoWindows, ReadTheRamAgainAfterARestart)
     windows.requests();
     windows.click("pushButton_ResetSensor");
     EXPECT_THAT(windows.requests(), testing::EndsWith("D2 00 00, D4 08 80 00, D4 08 53 00, D2 00 04"));
+}
+
+TEST(TwoWindows, ShowDefaultSettingsAndLeaveWhatTheUserTypes)
+{
+    TwoWindows windows(3436);
+    windows.click("pushButton_ReadTargetListInterface");
+    windows.field<QRadioButton>("radioButtonTargetListInterfaceSPI").setChecked(true);
+    windows.click("pushButton_WriteTargetListInterface");
+    windows.field<QLineEdit>("lineEdit_serialNumber").setText("77");
+    windows.click("pushButton_Standart_Write_SerialNumber");
+
+    auto& typed = windows.field<QLineEdit>("lineEdit_frequency");
+    typed.setText("24154500");
+    windows.field<QLineEdit>("lineEdit_SetProductCode").setText("3436");
+    windows.sensor.become(FakeSensor(3436));
+    windows.click("pushButton_Standart_Write_ProductCodeDefault");
+    EXPECT_TRUE(windows.field<QRadioButton>("radioButtonTargetListInterfaceETH").isChecked());
+    EXPECT_EQ(windows.shown("labelSerialNoValueMaster"), "20263436");
+    EXPECT_EQ(typed.text(), "24154500");
 }
 
 TEST(TwoWindows, ShowTheSerialNumberThatWasWritten)

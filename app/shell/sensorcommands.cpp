@@ -48,6 +48,7 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
     connect(&sensor, &HardwareParameterDialog::signal_connected, this, [this] {
         shown.clear();
         outdated.clear();
+        told = {&SensorCommands::showSerialNumber}; // else the window does not connect
     });
     connect(&sensor, &HardwareParameterDialog::signalSettingWritten, this, [this](const Setting& written) {
         for (const auto& [setting, show] : shown)
@@ -55,9 +56,9 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
     });
     connect(&sensor, &HardwareParameterDialog::signalShowOutdated, this, [this] {
         for (const auto& [show, tries] : std::vector(outdated)) {
-            const bool isTold = (this->*show)();
+            if (link.isAwaited() && !wasTold(show)) continue; // waits until the sensor answers
+            const bool isTold = ask(show);
             setOutdated(show, isTold ? 0 : link.isSilent() ? tries : tries - 1);
-            if (link.isAwaited()) break; // the others wait until it answers
         }
     });
 }
@@ -89,9 +90,18 @@ void SensorCommands::showSettings()
     updateFrequencyChannelActions();
 }
 
-bool SensorCommands::showNow(Show show)
+bool SensorCommands::wasTold(Show show) const { return std::count(told.begin(), told.end(), show) > 0; }
+
+bool SensorCommands::ask(Show show)
 {
     const bool isTold = (this->*show)();
+    if (isTold && !wasTold(show)) told.push_back(show);
+    return isTold;
+}
+
+bool SensorCommands::showNow(Show show)
+{
+    const bool isTold = ask(show);
     setOutdated(show, isTold ? 0 : Tries);
     return isTold;
 }

@@ -169,17 +169,25 @@ TEST(TwoWindows, WaitForASilentSensorTwiceAtMost)
 TEST(TwoWindows, GiveUpWhatTheSensorNeverTells)
 {
     TwoWindows windows(3422);
+    windows.sensor.behave(silent({0xD4, 0x08, 0x80}));
+    windows.click("pushButton_targetClusteringEnable_EEPROM_write");
+    for (int read = 0; read < 4; ++read) {
+        windows.requests();
+        windows.click("pushButton_interferenceEnable_RAM_read");
+    }
+    EXPECT_EQ(windows.requests(), "D4 08 90 00");
+}
+
+TEST(TwoWindows, KeepWhatANewSensorToldThatNeverTellsTwoSettings)
+{
+    TwoWindows windows(3422);
     windows.field<QLineEdit>("lineEdit_serialNumber").setText("0"); // as new sensors have it
     windows.click("pushButton_Standart_Write_SerialNumber");
-    windows.click("pushButton_Standart_Read_ModulationBandwith");
+    windows.press("actionDisconnect2");
     windows.sensor.behave(silent({0xD4, 0x08}));
-    windows.click("pushButton_targetClusteringEnable_EEPROM_write");
-    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write");
-    for (int read = 0; read < 6; ++read) {
-        windows.requests();
-        windows.click("pushButton_Standart_Read_FirmwareVersion");
-    }
-    EXPECT_EQ(windows.requests(), "D6 01 01");
+    windows.connectUart();
+    windows.click("pushButton_Standart_Read_ModulationBandwith");
+    windows.click("pushButton_Standart_Read_FirmwareVersion");
     EXPECT_EQ(windows.field<QComboBox>("comboBox_ModulationBandwith").currentText(), "Ramp A");
 }
 

@@ -1,6 +1,8 @@
 #include "cameras/qvideoencoder.h"
 
 #include "common/replacefile.h"
+#include "common/timenow.h"
+#include "recording/recordingfolder.h"
 
 extern "C" {
 #include <libavcodec/avcodec.h>
@@ -8,7 +10,6 @@ extern "C" {
 #include <libswscale/swscale.h>
 }
 
-#include <QDateTime>
 #include <QDebug>
 #include <QDir>
 #include <QPainter>
@@ -50,7 +51,7 @@ private:
     const char* open();
     void encode(const AVFrame* frame); // null: what the codec still holds
 
-    QTemporaryDir folder; // that only this user can read
+    QTemporaryDir folder{recordingFolderTemplate()};
     const QString temporaryName;
     QImage picture; // pixels that a smaller one leaves out stay as they were
     Owned<AVFormatContext> file;
@@ -62,8 +63,8 @@ private:
 };
 
 qVideoEncoder::Video::Video(QSize size)
-    : temporaryName(folder.filePath(QDateTime::currentDateTime().toString("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")),
-      picture(size, QImage::Format_RGB888), problem(open())
+    : temporaryName(folder.filePath(timeNow("dd-MM-yyyy-hh-mm-ss-zzz") + ".avi")), picture(size, QImage::Format_RGB888),
+      problem(open())
 {
     if (problem) qWarning() << problem << temporaryName;
 }

@@ -1,6 +1,6 @@
 // Makes a video of single pictures: an AVI file that plays 25 pictures a second. Where they come from does not matter.
 //
-// The video grows in the folder for temporary files until it is stopped.
+// The video grows where recordings do until it is stopped.
 #pragma once
 
 #include <QImage>

@@ -1,6 +1,7 @@
 #include "dialogs/firmwareupdatethread.h"
 
-#include <QDateTime>
+#include "common/timenow.h"
+
 #include <QFile>
 #include <QProcess>
 #include <QTimer>
@@ -44,7 +45,7 @@ void firmwareUpdateThread::run()
 {
     QFile log("Firmwareupdate.log");
     log.open(QIODevice::Append);
-    log.write("\n" + QDateTime::currentDateTime().toString("yyyy.MM.dd hh:mm:ss:zzz").toLatin1() + "\r\n");
+    log.write("\n" + timeNow("yyyy.MM.dd hh:mm:ss:zzz").toLatin1() + "\r\n");
     log.flush();
 
     QProcess loader;

@@ -1,12 +1,12 @@
 #include "hwparam/hardwareparameterdialog.h"
 
 #include "common/message.h"
+#include "common/timenow.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
 #include "sensor/sensorparameters.h"
 #include "ui_hardwareparameterdialog.h"
 
-#include <QDateTime>
 #include <QGraphicsPixmapItem>
 #include <QRegularExpression>
 #include <QScreen>
@@ -205,7 +205,7 @@ void HardwareParameterDialog::appendCommandLog(const QString& text)
 {
     QPlainTextEdit* log = ui->plainTextEdit_commandLog;
     log->moveCursor(QTextCursor::End);
-    log->insertPlainText(QDateTime::currentDateTime().toString("dd.MM.yyyy - hh:mm:ss: ") + text + "\n");
+    log->insertPlainText(timeNow("dd.MM.yyyy - hh:mm:ss: ") + text + "\n");
     log->moveCursor(QTextCursor::End);
 }
 

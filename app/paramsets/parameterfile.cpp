@@ -1,10 +1,10 @@
 #include "paramsets/parameterfile.h"
 
 #include "common/replacefile.h"
+#include "common/timenow.h"
 #include "paramsets/parametertable.h"
 #include "paramsets/scrambling.h"
 
-#include <QDateTime>
 #include <QFile>
 #include <QXmlStreamReader>
 #include <map>
@@ -43,7 +43,7 @@ QByteArray documentOf(uint16_t product, const sensorParameterSet_t& set)
     xml.writeStartDocument();
     xml.writeStartElement("parameters");
     xml.writeAttribute("type", QString("Zerv-%1").arg(product));
-    xml.writeAttribute("date", QDateTime::currentDateTime().toString("yyyy_MM_dd_hh:mm:ss"));
+    xml.writeAttribute("date", timeNow("yyyy_MM_dd_hh:mm:ss"));
     xml.writeAttribute("Firmwareversion", textOf(set.firmwareVersion));
     xml.writeAttribute("HWD_version", "1.013");
     xml.writeAttribute("HWD_revision", "14804");

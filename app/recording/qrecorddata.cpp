@@ -1,6 +1,7 @@
 #include "recording/qrecorddata.h"
 
-#include <QDateTime>
+#include "common/timenow.h"
+
 #include <QDir>
 #include <QMetaMethod>
 
@@ -30,9 +31,7 @@ bool hasRawFrames(const QString& fileName)
 } // namespace
 
 qRecordData::qRecordData(const recHeader_t& header)
-    : header(header), name(QString("%1_%2_dataStream")
-                               .arg(QDateTime::currentDateTime().toString("yyyyMMdd_hhmmss"))
-                               .arg(header.productCode)),
+    : header(header), name(QString("%1_%2_dataStream").arg(timeNow("yyyyMMdd_hhmmss")).arg(header.productCode)),
       recording(folder.filePath(name + ".bin"), header)
 {}
 

@@ -4,6 +4,7 @@
 // not kept is deleted. The worker that reads the sensor hands over the frames; see its setRecorder().
 #pragma once
 
+#include "recording/recordingfolder.h"
 #include "recording/recordingwriter.h"
 
 #include <QObject>
@@ -44,7 +45,7 @@ signals:
 private:
     const recHeader_t header;
     const QString name; // of the recording, without folder and suffix
-    QTemporaryDir folder;
+    QTemporaryDir folder{recordingFolderTemplate()};
     RecordingWriter recording;
     std::unique_ptr<RecordingWriter> rawRecording;
     bool kept = false;

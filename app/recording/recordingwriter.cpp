@@ -3,6 +3,7 @@
 #include "common/replacefile.h"
 
 #include <QDateTime>
+#include <filesystem>
 
 namespace {
 
@@ -40,6 +41,10 @@ bool RecordingWriter::writeFrameRecord(const void* frame, uint32_t length)
     if (length != frameLength) return false;
     ++lost; // until it is written
     if (!isOpen()) return false;
+    if (!hasRoom(length)) {
+        error = "No space left on device";
+        return false;
+    }
     const qint64 time = QDateTime::currentMSecsSinceEpoch();
     if (writeWhole(file, &time, TimeStampSize) && writeWhole(file, frame, length)) {
         end += TimeStampSize + length;
@@ -51,6 +56,15 @@ bool RecordingWriter::writeFrameRecord(const void* frame, uint32_t length)
     file.resize(end);
     file.seek(end);
     return false;
+}
+
+bool RecordingWriter::hasRoom(uint32_t length) const
+{
+    std::error_code unknown; // then all sizes are the largest
+    const auto disk = std::filesystem::space(file.fileName().toStdU16String(), unknown);
+    const bool hasLimit = disk.capacity > 0; // memory may have none
+    const qint64 pictures = 1 << 20, indexOfVideo = end / 100;
+    return !hasLimit || disk.available >= uintmax_t(length + pictures + indexOfVideo);
 }
 
 QString RecordingWriter::loss(const QString& nameOfFrames) const

@@ -16,7 +16,8 @@ public:
     QString errorString() const { return error; } // why it is not open, or did not take the last frame
 
     // False when the frame could not be written whole or has not the length that the header tells. The file then ends
-    // with the frame before it, and the next one may be tried.
+    // with the frame before it, and the next one may be tried. The disk counts as full while there is still room to end
+    // the video that grows beside the recording.
     bool writeFrameRecord(const void* frame, uint32_t length);
 
     // How many frames could not be written, and why; empty when all are there.
@@ -26,6 +27,8 @@ public:
     QString moveTo(const QString& fileName);
 
 private:
+    bool hasRoom(uint32_t length) const; // for a frame
+
     QFile file;
     const uint32_t frameLength;
     qint64 end;                // of the last whole frame

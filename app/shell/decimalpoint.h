@@ -32,9 +32,11 @@ private:
 
         State validate(QString& text, int& cursor) const override
         {
-            const QChar point = field->locale().decimalPoint(), other = point == '.' ? ',' : '.';
-            if (cursor > 0 && text[cursor - 1] == other) text[cursor - 1] = point; // has just been typed
-            if (!text.contains(point) && text.count(other) == 1) text.replace(other, point);
+            const QChar point = field->locale().decimalPoint(); // may be a third sign, as in Persian
+            for (const QChar sign : {'.', ','}) {
+                if (cursor > 0 && text[cursor - 1] == sign) text[cursor - 1] = point; // has just been typed
+                if (!text.contains(point) && text.count(sign) == 1) text.replace(sign, point);
+            }
             return fieldsOwn->validate(text, cursor);
         }
         void fixup(QString& text) const override { fieldsOwn->fixup(text); }

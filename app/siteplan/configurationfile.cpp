@@ -1,9 +1,9 @@
 #include "siteplan/configurationfile.h"
 
+#include "common/timenow.h"
 #include "siteplan/picture.h"
 
 #include <QBuffer>
-#include <QDateTime>
 #include <QHash>
 #include <QRegularExpression>
 #include <QXmlStreamReader>
@@ -153,7 +153,7 @@ QByteArray writeConfiguration(const sw_siteplan_t& plan)
     xml.setAutoFormatting(true);
     xml.writeStartDocument();
     xml.writeStartElement("Config");
-    xml.writeAttribute("date", QDateTime::currentDateTime().toString("yyyy_MM_dd_hh:mm:ss"));
+    xml.writeAttribute("date", timeNow("yyyy_MM_dd_hh:mm:ss"));
     xml.writeAttribute("Version", "1.0");
     xml.writeEmptyElement("ProductInformation");
     xml.writeAttribute("ProductCode", QString::number(plan.productCode));

@@ -2,12 +2,12 @@
 #include "common/hub.h"
 #include "common/message.h"
 #include "common/replacefile.h"
+#include "common/timenow.h"
 #include "sensor/sensormodel.h"
 #include "sensor/targetbrush.h"
 #include "siteplan/picture.h"
 #include "ui_swplot.h"
 
-#include <QDateTime>
 #include <QDebug>
 #include <QFile>
 #include <QRandomGenerator>
@@ -491,7 +491,7 @@ void swplot::saveScreenshot()
     QScreen* const screen = window ? window->screen() : QGuiApplication::primaryScreen();
     QPixmap picture = screen->grabWindow(0);
     if (picture.isNull()) picture = this->window()->grab(); // not every desktop lets programs see the screen
-    const QString name = QDateTime::currentDateTime().toString("'/Kavalo_'yyyyMMddHHmmss'.png'");
+    const QString name = timeNow("'/Kavalo_'yyyyMMddHHmmss'.png'");
     const QString error =
         replaceFile(screenshotPath + name, [&](QIODevice& file) { return picture.save(&file, "PNG"); });
     if (!error.isEmpty()) emit signalWriteStatusbar(error);

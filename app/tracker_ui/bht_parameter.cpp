@@ -2,6 +2,7 @@
 
 #include "common/choosefile.h"
 #include "common/message.h"
+#include "common/timenow.h"
 #include "sensor/sensormodel.h"
 #include "tracker_ui/trackerparameters.h"
 #include "tracker_ui/widgetvalues.h"
@@ -134,10 +135,9 @@ void bht_parameter::on_commandLinkButton_SaveParameterFile_clicked()
     const QString id = QString(model.name) + "_Velluto";
     qRecordParams recorder(id);
     recorder.recordWidgets(*this, AllParameterWidgets & ~Labels);
-    const QString name =
-        chooseFileToSave(this, tr("Choose file name for parameter file..."),
-                         QDateTime::currentDateTime().toString("yyyyMMdd_hhmmss_") + id + "_Parameter.ipf", "ipf",
-                         {"recording params dir", RecordingSettings});
+    const QString name = chooseFileToSave(this, tr("Choose file name for parameter file..."),
+                                          timeNow("yyyyMMdd_hhmmss_") + id + "_Parameter.ipf", "ipf",
+                                          {"recording params dir", RecordingSettings});
     if (name.isEmpty()) return;
     const QString problem = recorder.finish(name);
     if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem, "Tracker Parameter");

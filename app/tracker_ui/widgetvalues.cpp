@@ -1,10 +1,10 @@
 #include "tracker_ui/widgetvalues.h"
 
 #include "common/replacefile.h"
+#include "common/timenow.h"
 
 #include <QCheckBox>
 #include <QComboBox>
-#include <QDateTime>
 #include <QDir>
 #include <QDoubleSpinBox>
 #include <QFile>
@@ -143,7 +143,7 @@ QString qRecordParams::finish(const QString& fileName)
     xml.setAutoFormatting(true);
     xml.writeStartDocument();
     xml.writeStartElement("Root");
-    xml.writeAttribute("date", QDateTime::currentDateTime().toString("yyyy_MM_dd_hh:mm:ss"));
+    xml.writeAttribute("date", timeNow("yyyy_MM_dd_hh:mm:ss"));
     xml.writeAttribute("id", id);
     xml.writeAttribute("paramsRecordingVersion", "1.000");
     for (const Parameter& parameter : qAsConst(parameters)) {

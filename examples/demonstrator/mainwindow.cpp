@@ -420,7 +420,8 @@ void MainWindow::on_actionStop_triggered()
 
 void MainWindow::record(int id, const ZervTarget& target)
 {
-    const QString time = QDateTime::currentDateTime().toString("yyyy.MM.dd hh:mm:ss");
+    // Without C, the digits are those of the computer's language.
+    const QString time = QLocale::c().toString(QDateTime::currentDateTime(), "yyyy.MM.dd hh:mm:ss");
     const QByteArray line =
         QString("%1;%2;%3;%4;\n").arg(time).arg(id).arg(double(target.range)).arg(double(target.velocity)).toLatin1();
     if (recordFile.write(line) == line.size()) return;

@@ -11,7 +11,7 @@ extern "C" {
 #include <QHostInfo>
 #include <QThread>
 #include <QUrl>
-#include <cstring>
+#include <algorithm>
 #include <future>
 #include <thread>
 
@@ -21,6 +21,16 @@ namespace {
 
 // Never files: an address is typed by a user or comes from a camera.
 constexpr char Protocols[] = "rtp,srtp,udp,tcp,tls,http,https,httpproxy,rtmp,srt";
+
+// FFmpeg's search for the data of all streams waits for sound and whole pictures, often beyond the deadline. With RTMP
+// and SRT it is only needed to tell which of several videos comes.
+bool needsSearch(const AVFormatContext& input)
+{
+    const auto isVideo = [](const AVStream* stream) { return stream->codecpar->codec_type == AVMEDIA_TYPE_VIDEO; };
+    const QByteArray format = input.iformat->name;
+    return (format != "flv" && format != "mpegts") ||
+           std::count_if(input.streams, input.streams + input.nb_streams, isVideo) > 1;
+}
 
 } // namespace
 
@@ -85,8 +95,7 @@ ffmpegNetworkCamera::Result ffmpegNetworkCamera::open(const QString& address, St
     if (result < 0) return Failed;
 
     deadline.setRemainingTime(deadline.remainingTime() + 4000);
-    if (strcmp(stream.input->iformat->name, "flv") == 0) {
-        // RTMP does not tell whether there is sound. FFmpeg would search for it, often beyond the deadline.
+    if (!needsSearch(*stream.input)) {
         while (av_find_best_stream(stream.input, AVMEDIA_TYPE_VIDEO, -1, -1, nullptr, 0) < 0) {
             av_packet_unref(stream.packet);
             if (av_read_frame(stream.input, stream.packet) < 0) return Failed;

@@ -3,7 +3,9 @@
 #include "cameras/qvideodecoder.h"
 #include "common/guiwait.h"
 #include "decode.h"
+#include "fulldisk.h"
 #include "recording/playbackcontrol.h"
+#include "recording/qrecorddata.h"
 #include "rtspcamera.h"
 #include "session.h"
 #include "waiting.h"
@@ -114,4 +116,28 @@ TEST(RecordedVideo, HasAPictureForEachFrameWhateverTheCameraDoes)
     record(5);
     panel.slotStopEncoder(video + "2");
     EXPECT_FALSE(QFile::exists(video + "2")) << "a recording without a camera";
+}
+
+TEST(RecordedVideo, IsWholeWhenTheDiskGetsFull)
+{
+    const SmallDisk disk(QDir::tempPath().toStdString(), 16 << 20);
+    if (!disk.isThere) GTEST_SKIP() << "This system allows no disk of its own.";
+    const QString name = QDir::tempPath() + "/road";
+    recHeader_t header;
+    header.frameLength = sizeof(UartFrame);
+    qRecordData recorder(header);
+    qVideoEncoder encoder;
+    QImage picture(640, 2, QImage::Format_RGB888);
+    picture.fill(Qt::red);
+    QObject::connect(&recorder, &qRecordData::signalEncode, [&] { encoder.encodeImage(picture); });
+    const UartFrame frame{};
+    int frames = 0;
+    while (recorder.saveFrame(&frame, sizeof frame))
+        ++frames;
+    EXPECT_EQ(recorder.errorString(), "No space left on device");
+    EXPECT_GT(frames * sizeof frame, 13u << 20) << "too early";
+
+    EXPECT_EQ(recorder.keepRecording(name + ".bin"), "");
+    EXPECT_EQ(encoder.stopEncoding(name + ".avi"), "");
+    EXPECT_EQ(decode(name + ".avi").pictures, frames);
 }

@@ -82,7 +82,8 @@ AVPacket* encode(AVStream& stream, AVCodecID id, int brightness)
     return packet;
 }
 
-// Waits for a viewer and sends videos: a white one and a black one that is twice as fast, or only a slow white one.
+// Waits for a viewer and sends videos: a white one and a black one that is twice as fast, or a slow white one with a
+// sound that never comes.
 class Sender
 {
 public:
@@ -101,6 +102,12 @@ private:
         AVPacket* pictures[2] = {};
         for (int i = 0; i < videos; ++i)
             pictures[i] = encode(*avformat_new_stream(output, nullptr), output->oformat->video_codec, i ? 16 : 235);
+        if (videos == 1) {
+            AVCodecParameters& sound = *avformat_new_stream(output, nullptr)->codecpar;
+            sound.codec_type = AVMEDIA_TYPE_AUDIO;
+            sound.codec_id = output->oformat->audio_codec;
+            sound.sample_rate = 44100;
+        }
 
         const AVIOInterruptCB stop{[](void* ends) -> int { return *static_cast<std::atomic<bool>*>(ends); }, &ends};
         AVDictionary* options = nullptr;
@@ -198,7 +205,7 @@ TEST(NetworkCamera, ShowsTheFirstVideoOfAnyKindOfStream)
             return !viewer->picture.isNull();
         };
         ASSERT_TRUE(happens(showsPicture)) << sent.address;
-        EXPECT_LT(timer.elapsed(), 7000) << sent.address;
+        EXPECT_LT(timer.elapsed(), 4000) << sent.address;
         EXPECT_GT(qGray(viewer->picture.pixel(160, 120)), 200) << sent.address;
     }
 }

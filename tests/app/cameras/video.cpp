@@ -6,6 +6,7 @@
 
 #include <QDir>
 #include <QDirIterator>
+#include <QRegularExpression>
 #include <QTemporaryDir>
 #include <gmock/gmock.h>
 
@@ -96,6 +97,27 @@ TEST_F(VideoTest, IsKeptWhenItCanNotGoToItsPlace)
     EXPECT_TRUE(message.contains(name) && message.contains(left)) << message.toStdString();
     EXPECT_EQ(decode(left).pictures, 1);
     QFileInfo(left).dir().removeRecursively();
+}
+
+TEST_F(VideoTest, IsLeftWithItsRecordingWhereNoRestartDeletesThem)
+{
+    qunsetenv("TMPDIR");
+    recHeader_t header;
+    header.frameLength = FrameLength;
+    qRecordData recorder(header);
+    recorder.saveRawFrame(*std::make_unique<RawFrame>());
+    qVideoEncoder encoder;
+    encoder.encodeImage(picture({640, 360}, 50));
+    const QString place = folder.filePath("no such folder/walk");
+    const QString messages = recorder.keepRecording(place + ".bin") + "\n" + encoder.stopEncoding(place + ".avi");
+
+    QStringList files;
+    for (auto folders = QRegularExpression("/var/tmp/Kavalo-\\w+").globalMatch(messages); folders.hasNext();) {
+        QDir left(folders.next().captured());
+        files << left.entryList(QDir::Files);
+        left.removeRecursively();
+    }
+    EXPECT_EQ(files.size(), 3) << messages.toStdString(); // lists, raw frames, video
 }
 
 TEST_F(VideoTest, LeavesNothingWhenNobodyWantsIt)

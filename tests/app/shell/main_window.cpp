@@ -10,6 +10,7 @@
 #include <QClipboard>
 #include <QDockWidget>
 #include <QDoubleSpinBox>
+#include <QKeyEvent>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -225,27 +226,34 @@ TEST(MainWindow, ScreenshotsNeedAFolder)
     EXPECT_EQ(sent, QStringList({"on " + folder.path(), "off "}));
 }
 
-TEST(Numbers, ArePastedWithAPointOrAComma)
+TEST(Numbers, AreTypedAndPastedWithAPointOrAComma)
 {
     DecimalPoint decimalPoint;
     qApp->installEventFilter(&decimalPoint);
-    for (const QLocale::Language language : {QLocale::English, QLocale::German}) {
+    for (const QLocale::Language language : {QLocale::English, QLocale::German, QLocale::Persian}) {
         QDoubleSpinBox field;
         field.setLocale(language);
         field.setRange(-10000, 10000);
         field.setSuffix(" m");
         field.ensurePolished();
         auto* edit = field.findChild<QLineEdit*>();
-        for (const auto& [text, value] : {std::pair{"12.3", 12.3}, {"-12,3", -12.3}, {"5", 5}}) {
+        const auto paste = [&](const QString& text) {
             QApplication::clipboard()->setText(text);
             field.selectAll();
             edit->paste();
-            EXPECT_EQ(field.value(), value) << text << ", " << language;
+            return field.value();
+        };
+        for (const auto& [text, value] : {std::pair{"12.3", 12.3}, {"-12,3", -12.3}, {"5", 5}}) {
+            EXPECT_EQ(paste(text), value) << text << ", " << language;
+            field.setValue(0);
+            field.selectAll();
+            for (const char* sign = text; *sign; ++sign) {
+                QKeyEvent key(QEvent::KeyPress, 0, Qt::NoModifier, QChar(*sign));
+                QApplication::sendEvent(&field, &key);
+            }
+            EXPECT_EQ(field.value(), value) << text << " typed, " << language;
         }
-        QApplication::clipboard()->setText(language == QLocale::German ? "1.234,5" : "1,234.5");
-        field.selectAll();
-        edit->paste();
-        EXPECT_EQ(field.value(), 1234.5) << language;
+        EXPECT_EQ(paste(field.locale().toString(1234.5)), 1234.5) << language;
     }
 }
 

@@ -152,7 +152,8 @@ QString connectFailure(const QString& port, int result);
 // Whether the sensor said nothing at all, or could not be asked. It will not answer the next call either.
 inline bool isUnanswered(int result)
 {
-    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed;
+    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed ||
+           result == ZervNullPointer; // disconnected
 }
 
 // The number in the sensor's type, when it fits.

@@ -243,8 +243,9 @@ TEST(UartLink, IsClosedWhenTheConverterIsPulledOut)
     EXPECT_TRUE(bench.isConnected()) << "the port is still there";
 
     bench.sensor.unplug();
-    bench.press("rbTargetListInterface_SPI"); // several calls, with a message between them
+    dialog->findChild<QPushButton*>("pushButton_dbfThreshold_RAM_read")->click(); // with messages between the calls
     QCoreApplication::processEvents();
+    EXPECT_EQ(bench.messages(), "Could not read dbfThresholdCodeOptimizer\nCould not read dbfThresholdAzimuthSteps");
     EXPECT_FALSE(bench.isConnected());
     EXPECT_TRUE(hasLabel(bench.window, "UART: Disconnected"));
     EXPECT_TRUE(bench.find<QAction>("actionConnect2").isEnabled());

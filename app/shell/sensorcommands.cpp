@@ -48,7 +48,7 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
     connect(&sensor, &HardwareParameterDialog::signal_connected, this, [this] {
         shown.clear();
         outdated.clear();
-        told = {&SensorCommands::showSerialNumber}; // else the window does not connect
+        untold.clear();
     });
     connect(&sensor, &HardwareParameterDialog::signalSettingWritten, this, [this](const Setting& written) {
         for (const auto& [setting, show] : shown)
@@ -56,8 +56,9 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
     });
     connect(&sensor, &HardwareParameterDialog::signalShowOutdated, this, [this] {
         for (const auto& [show, tries] : std::vector(outdated)) {
-            if (link.isAwaited() && !wasTold(show)) continue; // waits until the sensor answers
-            const bool isTold = ask(show);
+            // The sensor may never tell it, and would seem to be silent.
+            if (link.isAwaited() && std::count(untold.begin(), untold.end(), show)) continue;
+            const bool isTold = (this->*show)();
             setOutdated(show, isTold ? 0 : link.isSilent() ? tries : tries - 1);
         }
     });
@@ -90,18 +91,10 @@ void SensorCommands::showSettings()
     updateFrequencyChannelActions();
 }
 
-bool SensorCommands::wasTold(Show show) const { return std::count(told.begin(), told.end(), show) > 0; }
-
-bool SensorCommands::ask(Show show)
-{
-    const bool isTold = (this->*show)();
-    if (isTold && !wasTold(show)) told.push_back(show);
-    return isTold;
-}
-
 bool SensorCommands::showNow(Show show)
 {
-    const bool isTold = ask(show);
+    const bool isTold = (this->*show)();
+    if (!isTold) untold.push_back(show);
     setOutdated(show, isTold ? 0 : Tries);
     return isTold;
 }

@@ -43,8 +43,6 @@ private:
     bool showRcs();
     bool showFrequencyChannel();
 
-    bool ask(Show show);
-    bool wasTold(Show show) const;
     bool showNow(Show show);        // else it is outdated
     static constexpr int Tries = 3; // some sensors never tell one of them
     void setOutdated(Show show, int tries);
@@ -57,5 +55,5 @@ private:
     const SensorModel& model;
     std::vector<std::pair<Setting, Show>> shown; // of the connected sensor
     std::vector<std::pair<Show, int>> outdated;  // in the order in which they are read again, and how often at most
-    std::vector<Show> told;                      // at least once. The others are not asked while an answer is missing
+    std::vector<Show> untold;                    // at showNow(). They wait while any answer is missing
 };

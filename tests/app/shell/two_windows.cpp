@@ -184,10 +184,12 @@ TEST(TwoWindows, KeepWhatANewSensorToldThatNeverTellsTwoSettings)
     windows.field<QLineEdit>("lineEdit_serialNumber").setText("0"); // as new sensors have it
     windows.click("pushButton_Standart_Write_SerialNumber");
     windows.press("actionDisconnect2");
-    windows.sensor.behave(silent({0xD4, 0x08}));
+    windows.sensor.behave(refusing({0xD4, 0x08})); // takes less time than silence
     windows.connectUart();
+    windows.sensor.behave(silent({0xD4, 0x08}));
     windows.click("pushButton_Standart_Read_ModulationBandwith");
-    windows.click("pushButton_Standart_Read_FirmwareVersion");
+    windows.click("pushButton_Standart_Write_ModulationBandwith");
+    windows.field<QPushButton>("pushButton_Standart_Read_FirmwareVersion").click();
     EXPECT_EQ(windows.field<QComboBox>("comboBox_ModulationBandwith").currentText(), "Ramp A");
 }
 

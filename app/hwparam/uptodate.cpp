@@ -70,6 +70,8 @@ int64_t HardwareParameterDialog::getSerialNumber()
     if (link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) != ZervSuccess) return -1;
     const bool isKnown = !shownSensor.empty() && !shownSensor.count(NotTold);
     if (isKnown && !shownSensor.count(number)) forgetSensor();
+    QLineEdit* shownNumber = ui->lineEdit_serialNumber; // default settings may have changed it
+    if (!shownSensor.count(number) && !shownNumber->isModified()) shownNumber->clear();
     shownSensor = {number};
     return number;
 }

@@ -245,6 +245,7 @@ TEST(TwoWindows, ShowDefaultSettingsAndLeaveWhatTheUserTypes)
     windows.click("pushButton_Standart_Write_ProductCodeDefault");
     EXPECT_TRUE(windows.field<QRadioButton>("radioButtonTargetListInterfaceETH").isChecked());
     EXPECT_EQ(windows.shown("labelSerialNoValueMaster"), "20263436");
+    EXPECT_EQ(windows.field<QLineEdit>("lineEdit_serialNumber").text(), "") << "no longer 77";
     EXPECT_EQ(typed.text(), "24154500");
 }
 

@@ -56,6 +56,10 @@ void closeOnTermination(MainWindow& window)
 
 int main(int argc, char* argv[])
 {
+    // Where the desktop enlarges its texts to 200 % or more, everything grows with them. Other policies blur at 104 %.
+    QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::Floor);
+    QApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
+    QApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
     QApplication application(argc, argv);
     QApplication::setApplicationName("Kavalo");
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));

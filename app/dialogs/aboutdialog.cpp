@@ -12,9 +12,8 @@ AboutDialog::AboutDialog(QWidget* parent) : QWidget(parent, Qt::Dialog), ui(std:
     layout()->setSizeConstraint(QLayout::SetFixedSize);
     setWindowModality(Qt::ApplicationModal);
     setWindowIcon(QIcon(":/icons/balken.ico"));
-    ui->Zerv_Label->setPixmap(QPixmap(":/icons/Logo Zerv cmyk__ohne_Schatten.png")
-                                  .transformed(QTransform().rotate(-90), Qt::SmoothTransformation)
-                                  .scaled(200, 200, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+    const QPixmap logo(":/icons/Logo Zerv cmyk__ohne_Schatten.png");
+    ui->Zerv_Label->setPixmap(QIcon(logo.transformed(QTransform().rotate(-90))).pixmap(200, 200));
     ui->linkLabel->setText("<a href=\"https://www.orvanta.example\">www.orvanta.example</a>");
     ui->text_label->setText(QString("<h2> Kavalo </h2><hr /><p>"
                                     "<h3>Graphical User Interface</h3><p>"

@@ -106,8 +106,7 @@ void MainWindow::finishForm()
     gap->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Preferred);
     ui->toolBar->addWidget(gap);
     auto* logo = new QLabel(this);
-    logo->setPixmap(
-        QPixmap(":/icons/Logo Zerv cmyk.png").scaled(73, 30, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+    logo->setPixmap(QIcon(":/icons/Logo Zerv cmyk.png").pixmap(73, 30));
     ui->toolBar->addWidget(logo);
 
     ui->tabWidget->tabBar()->hide();

@@ -35,8 +35,17 @@ QString editModeText(edit_mode_t mode)
     }
 }
 
+constexpr QSize LargestPlan(2560, 1440); // a larger view is grey beside it
+
 // Never empty, as a view still without a size is drawn too.
-QSize pictureSize(const QWidget& view) { return (view.size() - QSize(5, 5)).expandedTo({1, 1}); }
+QSize pictureSize(QSize view) { return (view - QSize(5, 5)).expandedTo({1, 1}); }
+QSize layerSize(const QWidget& view) { return pictureSize(view.size().boundedTo(LargestPlan)); }
+
+// Paints in view pixels. The layers have those of the screen, so that they are sharp.
+struct LayerPainter : QPainter
+{
+    LayerPainter(QPixmap& layer, qreal ratio) : QPainter(&layer) { scale(ratio, ratio); }
+};
 
 // Colours of neighbouring tracks lie far apart.
 QColor nextTrackColor()
@@ -106,9 +115,10 @@ void swplot::connectTo(const Hub& window)
 
 void swplot::clearLayer(Layer layer)
 {
-    const QSize size = pictureSize(*ui->scrollArea).boundedTo({2555, 1435});
+    const QSize size = layerSize(*ui->scrollArea) * pixelRatio;
     if (layers[layer].size() != size) layers[layer] = QPixmap(size);
     layers[layer].fill(Qt::transparent);
+    if (layer < Tracks) ground = {};
 }
 
 void swplot::clearLayerUnlessHeld(Layer layer)
@@ -123,35 +133,35 @@ void swplot::drawBackgroundLayer(bool rebuild)
                                 ? plan.backgroundImage
                                 : plan.backgroundImage.transformed(QTransform().rotate(plan.backgroundRotation));
     clearLayer(Background);
-    QPainter painter(&layers[Background]);
+    LayerPainter painter(layers[Background], pixelRatio);
     paintBackground(painter, plan, backgroundRotated);
 }
 
 void swplot::drawIgnoreZoneLayer()
 {
     clearLayer(IgnoreZones);
-    QPainter painter(&layers[IgnoreZones]);
+    LayerPainter painter(layers[IgnoreZones], pixelRatio);
     paintIgnoreZones(painter, plan);
 }
 
 void swplot::drawAlarmZoneLayer()
 {
     clearLayer(AlarmZones);
-    QPainter painter(&layers[AlarmZones]);
+    LayerPainter painter(layers[AlarmZones], pixelRatio);
     paintAlarmZones(painter, plan);
 }
 
 void swplot::drawSensorLayer()
 {
     clearLayer(Sensor);
-    QPainter painter(&layers[Sensor]);
+    LayerPainter painter(layers[Sensor], pixelRatio);
     paintSensor(painter, plan);
 }
 
 void swplot::drawReferenceLayer()
 {
     clearLayer(Reference);
-    QPainter painter(&layers[Reference]);
+    LayerPainter painter(layers[Reference], pixelRatio);
     paintReference(painter, plan);
 }
 
@@ -164,7 +174,7 @@ void swplot::drawTargetLayer()
 void swplot::paintTargetLayer(const std::vector<storedTarget>& targets)
 {
     if (plan.hideTargets) return;
-    QPainter painter(&layers[Targets]);
+    LayerPainter painter(layers[Targets], pixelRatio);
     paintTargets(painter, plan, targets);
 }
 
@@ -178,7 +188,7 @@ void swplot::drawTrackLayer()
 void swplot::paintTrackLayer()
 {
     updateAlarmStates();
-    QPainter painter(&layers[Tracks]);
+    LayerPainter painter(layers[Tracks], pixelRatio);
     for (const trackHistoryEntry& track : trackHistory)
         if (tracked && isDrawn(track)) paintTrack(painter, plan, track, classIcons);
     if (!plan.hideClass) paintClassLegend(painter, classIcons);
@@ -212,14 +222,20 @@ void swplot::redrawZones()
 
 void swplot::updateView()
 {
-    const QSize size = pictureSize(*ui->scrollArea);
-    if (composite.size() != size) composite = QPixmap(size);
-    composite.fill(Qt::gray);
-    QPainter painter(&composite);
-    for (int layer = 0; layer < LayerCount; ++layer)
-        if (!(layer == Sensor && !plan.showSensor) && !(layer == Reference && !plan.showReference))
-            painter.drawPixmap(0, 0, layers[layer]);
-    painter.end();
+    const auto draw = [this](QPixmap& picture, int first, int end) {
+        QPainter painter(&picture);
+        for (int layer = first; layer < end; ++layer)
+            if (!(layer == Sensor && !plan.showSensor) && !(layer == Reference && !plan.showReference))
+                painter.drawPixmap(0, 0, layers[layer]);
+    };
+    if (ground.isNull()) {
+        ground = QPixmap(pictureSize(ui->scrollArea->size()) * pixelRatio);
+        ground.fill(Qt::gray);
+        draw(ground, Background, Tracks);
+    }
+    QPixmap composite = ground;
+    draw(composite, Tracks, LayerCount);
+    composite.setDevicePixelRatio(pixelRatio); // only now: it would make drawing slow
     ui->label->setPixmap(composite);
     ++frameCounter;
 }
@@ -229,8 +245,11 @@ void swplot::updateView()
 bool swplot::eventFilter(QObject* watched, QEvent* event)
 {
     if (watched == ui->label) return mouseEvent(event);
-    if (event->type() == QEvent::Resize) {
-        placeSensor(static_cast<QResizeEvent*>(event)->size());
+    const bool resized = event->type() == QEvent::Resize;
+    if (resized) placeSensor(static_cast<QResizeEvent*>(event)->size().boundedTo(LargestPlan));
+    const qreal screenRatio = ui->scrollArea->devicePixelRatioF(); // another one on another screen
+    if (resized || pixelRatio != screenRatio) {
+        pixelRatio = screenRatio;
         redraw();
     }
     return QWidget::eventFilter(watched, event);
@@ -249,7 +268,7 @@ void swplot::placeSensor(QSize view)
 void swplot::bringSensorIntoView()
 {
     constexpr double Margin = 50;
-    const QRectF view(QPointF(0, 0), pictureSize(*ui->scrollArea));
+    const QRectF view(QPointF(0, 0), layerSize(*ui->scrollArea));
     const QPointF sensor = plan.sensorCentre() * plan.zoomFactor;
     if (!plan.sensorPos.isSet() || view.contains(sensor)) return;
     const QPointF ahead = rotatePoint({0, -1}, plan.azimuthAngle - plan.backgroundRotation);
@@ -418,7 +437,7 @@ QRectF swplot::placeForZone()
     const auto inPlan = [this](double x, double y) {
         return QRectF(QPointF(x, y) / plan.zoomFactor, QSizeF(Side, Side) / plan.zoomFactor);
     };
-    const QSize view = pictureSize(*ui->scrollArea);
+    const QSize view = layerSize(*ui->scrollArea);
     for (double x = First; x + Side < view.width(); x += Right)
         for (double y = First; y + Side < view.height(); y += Down)
             if (!isZoneIn(inPlan(x, y))) return inPlan(x, y);

@@ -179,7 +179,8 @@ private:
     std::unique_ptr<Ui::swplot> ui;
     ClassIcons classIcons;
     std::array<QPixmap, LayerCount> layers;
-    QPixmap composite;
+    qreal pixelRatio = 1; // pixels of the layers, and of the screen, for each view pixel
+    QPixmap ground;       // the layers below the tracks, until one of them changes
     QPixmap backgroundRotated;
     std::vector<storedTarget> targetStore;
     size_t latestTargets = 0; // of the last list, at its end

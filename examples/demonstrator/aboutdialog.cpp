@@ -5,9 +5,8 @@
 AboutDialog::AboutDialog() : ui(std::make_unique<Ui::AboutDialog>())
 {
     ui->setupUi(this);
-    ui->Zerv_Label->setPixmap(QPixmap(":/icons/logo.png")
-                                  .transformed(QTransform().rotate(-90), Qt::SmoothTransformation)
-                                  .scaled(200, 200, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+    const QPixmap logo(":/icons/logo.png");
+    ui->Zerv_Label->setPixmap(QIcon(logo.transformed(QTransform().rotate(-90))).pixmap(73, 200));
     ui->linkLabel->setText("<a href=\"https://www.orvanta.example\">www.orvanta.example</a>");
     ui->linkLabel->setTextInteractionFlags(Qt::LinksAccessibleByMouse);
     ui->linkLabel->setOpenExternalLinks(true);

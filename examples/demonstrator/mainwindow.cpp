@@ -62,7 +62,7 @@ MainWindow::MainWindow() : ui(std::make_unique<Ui::MainWindow>())
     space->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Preferred);
     ui->toolBar->addWidget(space);
     auto* logo = new QLabel(this);
-    logo->setPixmap(QPixmap(":/icons/logo.png").scaled(73, 30, Qt::KeepAspectRatio, Qt::SmoothTransformation));
+    logo->setPixmap(QIcon(":/icons/logo.png").pixmap(73, 30));
     ui->toolBar->addWidget(logo);
 
     aboutDialog.setAttribute(Qt::WA_QuitOnClose, false);

@@ -22,6 +22,8 @@ struct SitePlan : swplot
     std::string colorAt(QPointF place) const
     {
         const QImage view = findChild<QLabel*>("label")->pixmap(Qt::ReturnByValue).toImage();
+        EXPECT_EQ(view.devicePixelRatio(), devicePixelRatioF()) << "else it is coarse";
+        place *= view.devicePixelRatio();
         return nameOf(view.pixelColor(int(place.x()), int(place.y())));
     }
 

@@ -219,6 +219,28 @@ TEST(SitePlanView, HasTheSensorOfALoadedPlanInIt)
     }
 }
 
+TEST(SitePlanView, HasTheSensorAndItsFirstMetresOnALargeScreenToo)
+{
+    SitePlan view;
+    view.resize(3300, 2000);
+    const auto showsSensor = [&] {
+        view.slotPlotTargetData({sensorTarget(5, 0, 4)});
+        const QPointF sensor = view.plan.sensorCentre();
+        EXPECT_TRUE(alike(view.colorAt(sensor), over(over(Qt::gray, {255, 0, 0, 100}), {192, 192, 192, 80})));
+        EXPECT_EQ(view.colorAt(sensor - QPointF(0, 20)), "#ff6030");
+    };
+    showsSensor();
+    sw_siteplan_t loaded = view.plan;
+    loaded.sensorPos = {3000, 1900};
+    view.setPlan(loaded);
+    showsSensor();
+
+    for (const sw_alarmzones_t& zone : view.plan.alarmZones) {
+        view.addZone(EditAlarmZones);
+        EXPECT_NE(view.colorAt(zone.corners().boundingRect().center()), nameOf(Qt::gray)) << zone.name.toStdString();
+    }
+}
+
 TEST(SitePlanZones, ShowTheirStateInAllOfAGrownWindow)
 {
     SitePlan plan;

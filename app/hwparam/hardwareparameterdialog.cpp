@@ -33,7 +33,7 @@ HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()),
       link([this](const QString& line) { appendCommandLog(line); },
            [this](const Setting& written) { noteWritten(written); },
-           [this](int unanswered) { checkSensor(unanswered); })
+           [this](int unanswered) { checkSensor(unanswered); }, [this] { leavePort(); })
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
@@ -126,6 +126,15 @@ void HardwareParameterDialog::on_actionDisconnect_COM_triggered()
 {
     disconnectSensor();
     emit signalDisconnectCOM();
+}
+
+// An unplugged port never comes back on its handle. The call that found it out has to return first.
+void HardwareParameterDialog::leavePort()
+{
+    const auto disconnect = [this, gone = link.handle()] {
+        if (link.handle() == gone) on_actionDisconnect_COM_triggered();
+    };
+    QMetaObject::invokeMethod(this, disconnect, Qt::QueuedConnection);
 }
 
 // Disables all that needs a sensor. What stands behind the tab widget is disabled in the form, too.

@@ -317,6 +317,7 @@ private slots:
 
 private:
     int openLink(const QString& port, ZervBaudrate baudrate, uint8_t address, uint32_t registrationTimeout);
+    void leavePort();
     void setWidgetsEnabled(bool enable);
     void setTargetListInterfaceVisible(bool visible);
     void initComboBoxes();

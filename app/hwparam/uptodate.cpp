@@ -12,19 +12,22 @@
 
 void HardwareParameterDialog::noteWritten(Setting written)
 {
-    // The product page shows this and the frequency channel without a row. After default settings it is read by hand.
-    if (Setting(Zerv_setTargetListInterface).isIn(written)) targetListInterfaceOutdated = true;
     const bool isEvery = Setting(Zerv_setDefaultSettingForProduct).isIn(written);
     if (isEvery) written = Setting::every();
     if (Setting(Zerv_setProductInfo).isIn(written)) shownModel.reset();
     for (ParameterRow& row : rows)
         row.noteWritten(written, replacesEntered);
+    // The product page shows these without a row.
+    if (Setting(Zerv_setTargetListInterface).isIn(written)) targetListInterfaceOutdated = true;
     if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
         QComboBox* channels = ui->comboBox_FrequencyChannel;
         field(channels).setOutdated(field(channels).isRead());
         if (!field(channels).isFilled()) channels->setCurrentIndex(channels->count() - 1); // not the form's channel
     }
-    if (isEvery) forgetFields();
+    if (isEvery) {
+        forgetFields();
+        shownSensor.insert(NotTold); // it may have another number by now
+    }
     tellOutdated(written);
 }
 
@@ -67,6 +70,8 @@ int64_t HardwareParameterDialog::getSerialNumber()
     if (link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) != ZervSuccess) return -1;
     const bool isKnown = !shownSensor.empty() && !shownSensor.count(NotTold);
     if (isKnown && !shownSensor.count(number)) forgetSensor();
+    QLineEdit* shownNumber = ui->lineEdit_serialNumber; // default settings may have changed it
+    if (!shownSensor.count(number) && !shownNumber->isModified()) shownNumber->clear();
     shownSensor = {number};
     return number;
 }
@@ -76,7 +81,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
 {
     const bool wasTold = !shownSensor.count(NotTold);
     const int64_t serialNumber = getSerialNumber();
-    if (link.isAwaited()) ++unanswered;
+    if (wasTold && link.isAwaited()) ++unanswered;
     // More than an answer that got lost, and no number to tell: only what the user has typed stays.
     if (unanswered >= 2 && !(wasTold && serialNumber > 0)) {
         for (auto& [widget, field] : fields)

@@ -100,6 +100,7 @@ int SensorLink::noteSilence(int result)
 {
     unanswered = isUnanswered(result) ? unanswered + 1 : 0;
     silence = std::max(silence, unanswered);
+    if (result == ZervPortGone) portGone();
     return result;
 }
 

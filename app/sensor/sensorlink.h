@@ -59,10 +59,12 @@ public:
 
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
     // got lost, for all who show it. answersAgain is called with the first value after answers that did not come, and
-    // gets how many in a row.
+    // gets how many in a row. portGone is called when the port was unplugged, and must not close it yet.
     explicit SensorLink(
-        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {})
-        : log(std::move(log)), written(std::move(written)), answersAgain(std::move(answersAgain))
+        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {},
+        std::function<void()> portGone = [] {})
+        : log(std::move(log)), written(std::move(written)), answersAgain(std::move(answersAgain)),
+          portGone(std::move(portGone))
     {}
     ~SensorLink() { Zerv_exitComPort(openHandle); }
     SensorLink(const SensorLink&) = delete;
@@ -134,6 +136,7 @@ private:
     const Tell log;
     const TellWritten written;
     const std::function<void(int)> answersAgain;
+    const std::function<void()> portGone;
 
     ZervHandle* openHandle = nullptr;
     QString openPortName;
@@ -149,7 +152,8 @@ QString connectFailure(const QString& port, int result);
 // Whether the sensor said nothing at all, or could not be asked. It will not answer the next call either.
 inline bool isUnanswered(int result)
 {
-    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed;
+    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed ||
+           result == ZervNullPointer; // disconnected
 }
 
 // The number in the sensor's type, when it fits.

@@ -48,6 +48,7 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
     connect(&sensor, &HardwareParameterDialog::signal_connected, this, [this] {
         shown.clear();
         outdated.clear();
+        untold.clear();
     });
     connect(&sensor, &HardwareParameterDialog::signalSettingWritten, this, [this](const Setting& written) {
         for (const auto& [setting, show] : shown)
@@ -55,6 +56,8 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
     });
     connect(&sensor, &HardwareParameterDialog::signalShowOutdated, this, [this] {
         for (const auto& [show, tries] : std::vector(outdated)) {
+            // The sensor may never tell it, and would seem to be silent.
+            if (link.isAwaited() && std::count(untold.begin(), untold.end(), show)) continue;
             const bool isTold = (this->*show)();
             setOutdated(show, isTold ? 0 : link.isSilent() ? tries : tries - 1);
         }
@@ -91,6 +94,7 @@ void SensorCommands::showSettings()
 bool SensorCommands::showNow(Show show)
 {
     const bool isTold = (this->*show)();
+    if (!isTold) untold.push_back(show);
     setOutdated(show, isTold ? 0 : Tries);
     return isTold;
 }

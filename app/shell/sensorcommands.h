@@ -55,4 +55,5 @@ private:
     const SensorModel& model;
     std::vector<std::pair<Setting, Show>> shown; // of the connected sensor
     std::vector<std::pair<Show, int>> outdated;  // in the order in which they are read again, and how often at most
+    std::vector<Show> untold;                    // at showNow(). They wait while any answer is missing
 };

@@ -120,6 +120,15 @@ TEST_F(WholePages, AreReadPastACommandThatTheSensorIgnores)
             {"doubleSpinBox_MIMO_ThresholdDistNearRange", "-1"},
             {"doubleSpinBox_MIMO_ThresholdStaticAlpha", "10"},
             {"doubleSpinBox_MIMO_ThresholdMovingBeta", "12"}});
+
+    FakeSensor board; // that never tells its serial number either
+    board.behave(silent({0xD2, 0x00, 0x00}));
+    connectTo(board);
+    board.lose("    -");
+    press("pushButton_threshold_RAM_read");
+    expect({{"doubleSpinBox_MIMO_ThresholdDistLongRange", "60"},
+            {"doubleSpinBox_MIMO_ThresholdDistNearRange", "-1"},
+            {"doubleSpinBox_MIMO_ThresholdStaticAlpha", "10"}});
 }
 
 TEST_F(WholePages, AreEmptyForTheNextSensor)

@@ -178,6 +178,21 @@ TEST(TwoWindows, GiveUpWhatTheSensorNeverTells)
     EXPECT_EQ(windows.requests(), "D4 08 90 00");
 }
 
+TEST(TwoWindows, KeepWhatANewSensorToldThatNeverTellsTwoSettings)
+{
+    TwoWindows windows(3422);
+    windows.field<QLineEdit>("lineEdit_serialNumber").setText("0"); // as new sensors have it
+    windows.click("pushButton_Standart_Write_SerialNumber");
+    windows.press("actionDisconnect2");
+    windows.sensor.behave(refusing({0xD4, 0x08})); // takes less time than silence
+    windows.connectUart();
+    windows.sensor.behave(silent({0xD4, 0x08}));
+    windows.click("pushButton_Standart_Read_ModulationBandwith");
+    windows.click("pushButton_Standart_Write_ModulationBandwith");
+    windows.field<QPushButton>("pushButton_Standart_Read_FirmwareVersion").click();
+    EXPECT_EQ(windows.field<QComboBox>("comboBox_ModulationBandwith").currentText(), "Ramp A");
+}
+
 TEST(TwoWindows, TellOnceThatTheSensorIsSilent)
 {
     TwoWindows windows(3422);
@@ -212,6 +227,26 @@ TEST(TwoWindows, ReadTheRamAgainAfterARestart)
     windows.requests();
     windows.click("pushButton_ResetSensor");
     EXPECT_THAT(windows.requests(), testing::EndsWith("D2 00 00, D4 08 80 00, D4 08 53 00, D2 00 04"));
+}
+
+TEST(TwoWindows, ShowDefaultSettingsAndLeaveWhatTheUserTypes)
+{
+    TwoWindows windows(3436);
+    windows.click("pushButton_ReadTargetListInterface");
+    windows.field<QRadioButton>("radioButtonTargetListInterfaceSPI").setChecked(true);
+    windows.click("pushButton_WriteTargetListInterface");
+    windows.field<QLineEdit>("lineEdit_serialNumber").setText("77");
+    windows.click("pushButton_Standart_Write_SerialNumber");
+
+    auto& typed = windows.field<QLineEdit>("lineEdit_frequency");
+    typed.setText("24154500");
+    windows.field<QLineEdit>("lineEdit_SetProductCode").setText("3436");
+    windows.sensor.become(FakeSensor(3436));
+    windows.click("pushButton_Standart_Write_ProductCodeDefault");
+    EXPECT_TRUE(windows.field<QRadioButton>("radioButtonTargetListInterfaceETH").isChecked());
+    EXPECT_EQ(windows.shown("labelSerialNoValueMaster"), "20263436");
+    EXPECT_EQ(windows.field<QLineEdit>("lineEdit_serialNumber").text(), "") << "no longer 77";
+    EXPECT_EQ(typed.text(), "24154500");
 }
 
 TEST(TwoWindows, ShowTheSerialNumberThatWasWritten)

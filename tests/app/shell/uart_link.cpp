@@ -233,6 +233,25 @@ TEST(UartLink, FollowsAConnectMadeInTheDialog)
     EXPECT_FALSE(bench.isConnected());
 }
 
+TEST(UartLink, IsClosedWhenTheConverterIsPulledOut)
+{
+    Bench bench(3436);
+    auto* dialog = topLevel<HardwareParameterDialog>();
+    bench.sensor.behave(silent());
+    EXPECT_EQ(dialog->getSerialNumber(), -1);
+    QCoreApplication::processEvents();
+    EXPECT_TRUE(bench.isConnected()) << "the port is still there";
+
+    bench.sensor.unplug();
+    dialog->findChild<QPushButton*>("pushButton_dbfThreshold_RAM_read")->click(); // with messages between the calls
+    QCoreApplication::processEvents();
+    EXPECT_EQ(bench.messages(), "Could not read dbfThresholdCodeOptimizer\nCould not read dbfThresholdAzimuthSteps");
+    EXPECT_FALSE(bench.isConnected());
+    EXPECT_TRUE(hasLabel(bench.window, "UART: Disconnected"));
+    EXPECT_TRUE(bench.find<QAction>("actionConnect2").isEnabled());
+    EXPECT_TRUE(dialog->findChild<QPushButton*>("pushButton_Connect")->isEnabled());
+}
+
 TEST(UartLink, TellsWhyAPortDoesNotOpen)
 {
     const FakeSensor locked;

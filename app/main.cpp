@@ -7,6 +7,7 @@
 #include <QApplication>
 #include <QFile>
 #include <QProcess>
+#include <QStyle>
 
 #ifdef Q_OS_WIN
 #include <windows.h>
@@ -30,6 +31,15 @@ void startUpdater()
 #else
     if (QFile::exists(updater)) QProcess::startDetached(updater, {});
 #endif
+}
+
+// Plots, tables and marked fields have light colours of their own, on which the texts of a dark desktop cannot be read.
+void useLightColours()
+{
+    const QPalette desktop = QApplication::palette();
+    if (desktop.window().color().lightness() >= desktop.windowText().color().lightness()) return;
+    QApplication::setStyle("Fusion");
+    QApplication::setPalette(QApplication::style()->standardPalette());
 }
 
 #ifndef Q_OS_WIN
@@ -63,6 +73,7 @@ int main(int argc, char* argv[])
     QApplication application(argc, argv);
     QApplication::setApplicationName("Kavalo");
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));
+    useLightColours();
     DecimalPoint decimalPoint;
     application.installEventFilter(&decimalPoint);
     WheelGuard wheelGuard;

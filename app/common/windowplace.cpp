@@ -18,3 +18,7 @@ void moveInside(QWidget& window, QPoint place)
     window.move(fit(place.x(), free.left(), free.right() + 1 - framed.width()),
                 fit(place.y(), free.top(), free.bottom() + 1 - framed.height()));
 }
+
+QSize roomOnScreen(const QWidget& window) { return window.screen()->availableSize() * 0.95; }
+
+void shrinkToScreen(QWidget& window) { window.resize(window.size().boundedTo(roomOnScreen(window))); }

@@ -1,5 +1,6 @@
 #include "dialogs/productselection.h"
 
+#include "common/windowplace.h"
 #include "sensor/sensormodel.h"
 #include "ui_productselection.h"
 
@@ -12,6 +13,7 @@ productselection::productselection(QWidget* parent) : QDialog(parent), ui(std::m
         if (model.offered) offer(model);
     setWindowIcon(QIcon(":/icons/balken.ico"));
     setWindowTitle(tr("Zerv-3xxx Product Selection"));
+    shrinkToScreen(*this);
     setFixedSize(size());
 }
 

@@ -2,6 +2,7 @@
 
 #include "common/message.h"
 #include "common/timenow.h"
+#include "common/windowplace.h"
 #include "hwparam/connectcomdialog.h"
 #include "hwparam/formsetup.h"
 #include "sensor/sensorparameters.h"
@@ -9,7 +10,6 @@
 
 #include <QGraphicsPixmapItem>
 #include <QRegularExpression>
-#include <QScreen>
 #include <QScrollArea>
 #include <QtMath>
 #include <algorithm>
@@ -37,7 +37,7 @@ HardwareParameterDialog::HardwareParameterDialog()
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");
-    resize(size().boundedTo(QGuiApplication::primaryScreen()->availableSize() * 0.95)); // the rest is for its frame
+    shrinkToScreen(*this);
     ui->gridLayout_96->setRowStretch(2, 1); // the pages get all the height, and scroll
 
     showDiagram(ui->graphicsView_bgt24ltr22_rx, ":/bgt24ltr22_rx.png", 0.5);
@@ -46,6 +46,7 @@ HardwareParameterDialog::HardwareParameterDialog()
     showDiagram(ui->graphicsView_AFE5818_VCA, ":/AFE5818_VCA_Block_Diagram.png", 1);
     showDiagram(ui->graphicsView_CAL60A2T4R_Rx, ":/CAL60A2T4R_Rx_Block_Diagram.png", 1);
     initComboBoxes();
+    makeRoomForTexts();
     addRows();
     setWidgetsEnabled(false);
     setADF5901FunctionMode(true);
@@ -312,6 +313,24 @@ QScrollArea* HardwareParameterDialog::scrollAreaOf(QWidget* page)
     area->setWidget(page);
     page->show(); // the tab widget has hidden it
     return area;
+}
+
+// The form tells some limits in pixels. Where the desktop enlarges the texts, those that are too small are lifted.
+void HardwareParameterDialog::makeRoomForTexts()
+{
+    QList<QWidget*> widgets = ui->tabWidget->findChildren<QWidget*>();
+    std::reverse(widgets.begin(), widgets.end()); // how much one needs depends on those in it
+    for (QWidget* widget : widgets) {
+        const auto isTooLittle = [=](int width) { return width < widget->minimumSizeHint().width(); };
+        const int least = widget->minimumWidth(), most = widget->maximumWidth();
+        if (least > 0 && isTooLittle(least)) widget->setMinimumWidth(0);
+        if (most < QWIDGETSIZE_MAX && widget->layout() && isTooLittle(most)) widget->setMaximumWidth(QWIDGETSIZE_MAX);
+    }
+    // The boxes of the stop bar have no layout.
+    const int lacking = std::max(0, ui->layoutWidget->minimumSizeHint().width() - ui->layoutWidget->width());
+    for (QWidget* box : std::initializer_list<QWidget*>{ui->groupBox_8, ui->layoutWidget, ui->groupBox_13,
+                                                        ui->layoutWidget_2, ui->groupBox_14})
+        box->resize(box->width() + lacking, std::max(box->height(), box->minimumSizeHint().height()));
 }
 
 void HardwareParameterDialog::initComboBoxes()

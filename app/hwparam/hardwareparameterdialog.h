@@ -321,6 +321,7 @@ private:
     void setWidgetsEnabled(bool enable);
     void setTargetListInterfaceVisible(bool visible);
     void initComboBoxes();
+    void makeRoomForTexts();
     void addRows();
     void selectProduct(uint16_t product);
     void showProductTabs(SensorModel::Pages shown);

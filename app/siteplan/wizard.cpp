@@ -13,6 +13,7 @@
 #include <QCloseEvent>
 #include <QDesktopServices>
 #include <QDir>
+#include <QRegularExpression>
 #include <QTabBar>
 #include <QUrl>
 
@@ -40,6 +41,7 @@ wizard::wizard(QWidget* parent, swplot* sitePlan)
     ui->labelBackground01->setText(ui->labelBackground01->text().section("<br/>", 0, 1)); // the others are about it
 #endif
     fillTree();
+    ui->treeWidget->setFixedWidth(ui->treeWidget->maximumWidth() * logicalDpiX() / 96); // the form's is for 96 dpi
 
     zonePages = {{{EditAlarmZones, ui->comboBoxAlarmZones, ui->toolButtonAlarmZoneAdd, ui->toolButtonAlarmZoneRemove,
                    ui->groupBoxAlarmZones, ui->lineEditAlarmZoneName, ui->listWidgetSubPoints_AlarmZones,
@@ -123,6 +125,11 @@ void wizard::fillTree()
 void wizard::restart()
 {
     showPage(ui->treeWidget->topLevelItem(0));
+    if (const int room = roomOnScreen(*this).height(); minimumSizeHint().height() > room) {
+        for (QLabel* emptyLine : findChildren<QLabel*>(QRegularExpression("^labelSpacer")))
+            emptyLine->hide();
+        setMinimumHeight(room); // gaps and lists shrink
+    }
     adjustSize();
     if (parentWidget())
         moveInside(*this, parentWidget()->geometry().bottomRight() - rect().bottomRight()); // beside the plan

@@ -1,5 +1,6 @@
 #include "tracker_ui/bht_debugging.h"
 
+#include "common/windowplace.h"
 #include "tracker_ui/bht_historyplot.h"
 #include "tracker_ui/bht_infotargetlist.h"
 #include "tracker_ui/bht_infotracklist.h"
@@ -41,6 +42,11 @@ void bht_debugging::refresh()
 
 void bringUp(QWidget& window)
 {
+    if (!window.windowHandle()) {
+        // Its size is the form's, for texts at 96 dpi. Later the user's stays.
+        window.resize(window.size() * (window.logicalDpiX() / 96.0));
+        shrinkToScreen(window);
+    }
     window.setWindowState(window.windowState() & ~Qt::WindowMinimized);
     window.show();
     window.raise();

@@ -5,6 +5,7 @@
 #include <QDateTime>
 #include <QFileDialog>
 #include <QMessageBox>
+#include <QScreen>
 #include <algorithm>
 
 namespace {
@@ -53,6 +54,8 @@ QCPItemText* addText(QCustomPlot* plot, int id, const QString& text)
 MainWindow::MainWindow() : ui(std::make_unique<Ui::MainWindow>())
 {
     ui->setupUi(this);
+    // The form's size is for texts at 96 dpi. On a small screen the rest is for the frame.
+    resize((size() * (logicalDpiX() / 96.0)).boundedTo(screen()->availableSize() * 0.95));
     for (QComboBox* output : {ui->comboBox_Output1, ui->comboBox_Output2, ui->comboBox_Output3})
         output->addItems({"Disabled", "Digital", "PWM"}); // in the order of ZervOutput
     setUpPlot(ui->widget_Distance, "Distance in meter");

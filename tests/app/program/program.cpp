@@ -5,7 +5,11 @@
 
 #include <QProcess>
 
-TEST(Program, ShowsASensorAndEndsWithItsWindow)
+// On desktops that enlarge their texts, in per cent.
+struct Program : testing::TestWithParam<int>
+{};
+
+TEST_P(Program, ShowsASensorAndItsSettingsAndEndsWithItsWindow)
 {
     const FakeSensor settings(3437);
     const uint16_t port = freePort();
@@ -25,6 +29,7 @@ TEST(Program, ShowsASensorAndEndsWithItsWindow)
     environment.insert("HOME", folder.path());
     environment.insert("LOCPATH", LOCALES);
     environment.insert("LC_ALL", "de_DE.UTF-8");
+    environment.insert("QT_FONT_DPI", QString::number(GetParam() * 96 / 100));
     environment.insert("QT_PLUGIN_PATH", PLUGINS);
     environment.insert("QT_QPA_GENERIC_PLUGINS", QString("user:%1:%2").arg(port).arg(settings.port().c_str()));
 
@@ -35,8 +40,11 @@ TEST(Program, ShowsASensorAndEndsWithItsWindow)
     EXPECT_EQ(kavalo.exitStatus(), QProcess::NormalExit);
     EXPECT_EQ(kavalo.exitCode(), 0) << kavalo.readAllStandardError().toStdString();
     // Before that, zervlan may complain of the first network adapter.
-    EXPECT_THAT(kavalo.readAllStandardOutput().toStdString(), testing::EndsWith("7,3 is 7,3\n")) << "in German";
+    EXPECT_THAT(kavalo.readAllStandardOutput().toStdString(), testing::EndsWith("7,3 is 7,3\ntexts are #000000\n"))
+        << "in German, and no text is cut";
     EXPECT_TRUE(happens([&] { return QFile::exists(updater + " was started"); }));
 }
+
+INSTANTIATE_TEST_SUITE_P(, Program, testing::Values(150, 200), testing::PrintToStringParamName());
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -2,23 +2,30 @@
 // what the program shows to the standard output.
 #include <QAction>
 #include <QApplication>
+#include <QComboBox>
 #include <QDoubleSpinBox>
 #include <QGenericPlugin>
 #include <QLabel>
+#include <QTabWidget>
 #include <QTest>
+#include <algorithm>
 #include <csignal>
 #include <cstdio>
 #include <thread>
 
 namespace {
 
+template <class Action> void inWindows(Action action)
+{
+    QMetaObject::invokeMethod(qApp, action, Qt::BlockingQueuedConnection);
+}
+
 // Looks at the windows until there is something, for a minute at most.
 template <class Look> auto await(const QString& name, Look look)
 {
     for (int attempt = 0; attempt < 1200; ++attempt) {
         decltype(look()) found{};
-        QMetaObject::invokeMethod(
-            qApp, [&] { found = look(); }, Qt::BlockingQueuedConnection);
+        inWindows([&] { found = look(); });
         if (found) return found;
         std::this_thread::sleep_for(std::chrono::milliseconds(50));
     }
@@ -70,8 +77,38 @@ void awaitLabel(const QString& text)
     });
 }
 
+// Texts of the settings that are larger than their place.
+QString cutTexts()
+{
+    const QWidgetList windows = QApplication::topLevelWidgets();
+    QWidget* settings = *std::find_if(windows.begin(), windows.end(), [](const QWidget* window) {
+        return window->objectName() == "HardwareParameterDialog";
+    });
+    settings->show();
+    QString cut;
+    auto* products = settings->findChild<QComboBox*>("comboBox_ShowProductHwParamterDialog");
+    auto* pages = settings->findChild<QTabWidget*>("tabWidget");
+    for (const char* product : {"Zerv-3417", "Show All Tabs"}) {
+        products->setCurrentText(product);
+        for (int page = 0; page < pages->count(); ++page) {
+            pages->setCurrentIndex(page);
+            QApplication::sendPostedEvents();
+            for (const QWidget* widget : pages->currentWidget()->findChildren<QWidget*>()) {
+                const QString text = widget->property("text").toString();
+                const QSize size = widget->fontMetrics().size(Qt::TextShowMnemonic, text);
+                const bool isCut = !text.isEmpty() && size.boundedTo(widget->size()) != size;
+                const bool isPart = widget->objectName().startsWith("qt_"); // the field in a spin box
+                if (isCut && !isPart && widget->isVisible()) cut += text + '\n';
+            }
+        }
+    }
+    return cut;
+}
+
 void use(const QString& udpPort, const QString& serialPort)
 {
+    inWindows([] { QApplication::setFont(QFont("Sans Serif", 9)); }); // as on the screen
+
     click("radio3437");
 
     click("actionConnect");
@@ -88,6 +125,10 @@ void use(const QString& udpPort, const QString& serialPort)
 
     const auto* size = static_cast<QDoubleSpinBox*>(type("doubleSpinPointSize", "7.3"));
     std::printf("%s is %g\n", qPrintable(size->text()), size->value());
+    inWindows([] {
+        std::printf("texts are %s\n", qPrintable(QApplication::palette().windowText().color().name()));
+        std::printf("%s", qPrintable(cutTexts()));
+    });
     std::fflush(stdout);
 
     std::raise(SIGTERM); // closes the window, as Updater does before it installs
@@ -114,6 +155,7 @@ public:
     QObject* create(const QString&, const QString& ports) override
     {
         qunsetenv("QT_QPA_GENERIC_PLUGINS"); // the programs that this one starts have no such user
+        QApplication::setPalette(Qt::black); // a dark desktop
         return new User(ports.section(':', 0, 0), ports.section(':', 1));
     }
 };

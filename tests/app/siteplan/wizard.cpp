@@ -7,6 +7,7 @@
 #include <QGroupBox>
 #include <QListWidget>
 #include <QPushButton>
+#include <QScreen>
 #include <QToolButton>
 #include <QTreeWidget>
 
@@ -308,6 +309,14 @@ TEST(Wizard, AndAClickLeaveWhatIsHeldWhileZonesComeAndGo)
         EXPECT_EQ(view.colorAt(place), held) << name;
         EXPECT_EQ(view.plan.alarmZones[0].alarmActive, name != std::string("removed")) << name;
     }
+}
+
+TEST(Wizard, FitsAScreenThatIsLowForItsTexts)
+{
+    Wizard wizard;
+    wizard.window.setFont(QFont("Sans Serif", 18));
+    wizard.window.restart();
+    EXPECT_LE(wizard.window.frameGeometry().height(), wizard.window.screen()->availableSize().height());
 }
 
 TEST(Wizard, TellsWhenTheTrackerDoesNotKnowAnIgnoreZone)

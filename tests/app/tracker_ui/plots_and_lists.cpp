@@ -12,6 +12,7 @@
 #include <QCommandLinkButton>
 #include <QKeyEvent>
 #include <QMessageBox>
+#include <QScreen>
 #include <QTableView>
 #include <cmath>
 #include <new>
@@ -195,6 +196,12 @@ TEST_F(TrackerWindowsTest, MissNothingWhileTheyAreClosed)
     const QString id = cell(tracks, 0, "ID");
     EXPECT_EQ(points(history, "Track Assignments" + id).size(), cell(tracks, 0, "Age").toInt() - 1);
     EXPECT_GT(points(plot, id + " Line").size(), 5);
+}
+
+TEST_F(TrackerWindowsTest, OpenNoLargerThanTheScreen)
+{
+    const QSize size = plot.frameGeometry().size();
+    EXPECT_EQ(size, size.boundedTo(plot.screen()->availableSize()));
 }
 
 TEST_F(TrackerWindowsTest, ComeBackByTheirButtonsWhenTheyAreMinimised)

@@ -72,6 +72,7 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
     }
 
     silence = 0;
+    isGone = false;
     result = Zerv_initSystem(openHandle, address, timeout);
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
@@ -100,8 +101,14 @@ int SensorLink::noteSilence(int result)
 {
     unanswered = isUnanswered(result) ? unanswered + 1 : 0;
     silence = std::max(silence, unanswered);
-    if (result == ZervPortGone) portGone();
+    if (result == ZervPortGone) isGone = true;
+    tellGone();
     return result;
+}
+
+void SensorLink::tellGone()
+{
+    if (!inSeries && std::exchange(isGone, false)) portGone();
 }
 
 void SensorLink::noteAnswer(int result)
@@ -128,6 +135,7 @@ SensorLink::Series::~Series()
     if (!isOutermost) return;
     if (link.isSilent() && !goesOn) link.log("The sensor does not answer. Nothing more was tried.");
     link.inSeries = false;
+    link.tellGone();
 }
 
 void SensorLink::logFailure(const char* function, const QString& reason)

@@ -59,7 +59,8 @@ public:
 
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
     // got lost, for all who show it. answersAgain is called with the first value after answers that did not come, and
-    // gets how many in a row. portGone is called when the port was unplugged, and must not close it yet.
+    // gets how many in a row. portGone is called when the port was unplugged, after a series at its end, and must not
+    // close it yet.
     explicit SensorLink(
         Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {},
         std::function<void()> portGone = [] {})
@@ -130,6 +131,7 @@ public:
 
 private:
     int noteSilence(int result);
+    void tellGone();
     void noteAnswer(int result);
     static bool mayBeObeyed(int result);
 
@@ -142,8 +144,9 @@ private:
     QString openPortName;
     uint8_t sensor = 100;
     bool inSeries = false;
-    int unanswered = 0; // calls in a row
-    int silence = 0;    // the most of them since the last value
+    int unanswered = 0;  // calls in a row
+    int silence = 0;     // the most of them since the last value
+    bool isGone = false; // which portGone is still to be told
 };
 
 // Tells the user why a port did not open or no sensor was found on it.
@@ -152,8 +155,7 @@ QString connectFailure(const QString& port, int result);
 // Whether the sensor said nothing at all, or could not be asked. It will not answer the next call either.
 inline bool isUnanswered(int result)
 {
-    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed ||
-           result == ZervNullPointer; // disconnected
+    return result == ZervTimeout || result == ZervPortGone || result == ZervPortFailed || result == ZervPortClosed;
 }
 
 // The number in the sensor's type, when it fits.

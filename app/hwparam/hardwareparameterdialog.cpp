@@ -327,10 +327,12 @@ void HardwareParameterDialog::makeRoomForTexts()
         if (most < QWIDGETSIZE_MAX && widget->layout() && isTooLittle(most)) widget->setMaximumWidth(QWIDGETSIZE_MAX);
     }
     // The boxes of the stop bar have no layout.
-    const int lacking = std::max(0, ui->layoutWidget->minimumSizeHint().width() - ui->layoutWidget->width());
+    const QSize lacking = (ui->layoutWidget->minimumSizeHint() - ui->layoutWidget->size()).expandedTo({0, 0});
     for (QWidget* box : std::initializer_list<QWidget*>{ui->groupBox_8, ui->layoutWidget, ui->groupBox_13,
                                                         ui->layoutWidget_2, ui->groupBox_14})
-        box->resize(box->width() + lacking, std::max(box->height(), box->minimumSizeHint().height()));
+        box->resize(box->size() + lacking);
+    ui->groupBox_13->move(ui->groupBox_13->pos() + QPoint(0, lacking.height()));
+    ui->groupBox_14->move(ui->groupBox_14->pos() + QPoint(0, 2 * lacking.height()));
 }
 
 void HardwareParameterDialog::initComboBoxes()

@@ -6,6 +6,7 @@
 #include "common/message.h"
 #include "common/settingsstore.h"
 #include "common/version.h"
+#include "common/windowplace.h"
 #include "dialogs/aboutdialog.h"
 #include "dialogs/firmwareupdate.h"
 #include "dialogs/sensitivitydialog.h"
@@ -109,6 +110,8 @@ void MainWindow::finishForm()
     logo->setPixmap(QIcon(":/icons/Logo Zerv cmyk.png").pixmap(73, 30));
     ui->toolBar->addWidget(logo);
 
+    // On a screen that is low for its texts, the headings need the room.
+    if (roomOnScreen(*this).height() < 540) ui->gridLayoutLegend->setVerticalSpacing(4);
     ui->tabWidget->tabBar()->hide();
     ui->dockWidgetEngineering->hide();
     ui->pushButtonShowTrackParm->hide();

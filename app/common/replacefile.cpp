@@ -8,6 +8,8 @@
 
 #ifdef Q_OS_WIN
 #include <windows.h>
+
+#include <aclapi.h>
 #else
 #include <cstdio>
 #endif
@@ -18,8 +20,14 @@ namespace {
 bool renameWithinDisk(const QString& from, const QString& to)
 {
 #ifdef Q_OS_WIN
-    const auto path = [](const QString& name) { return reinterpret_cast<const wchar_t*>(name.utf16()); };
-    return MoveFileExW(path(from), path(to), MOVEFILE_REPLACE_EXISTING);
+    std::wstring name = QDir::toNativeSeparators(to).toStdWString();
+    if (!MoveFileExW(from.toStdWString().c_str(), name.c_str(), MOVEFILE_REPLACE_EXISTING)) return false;
+    // It still has the rights of its old folder. Without any of its own, it takes those of the new one.
+    ACL own;
+    InitializeAcl(&own, sizeof own, ACL_REVISION);
+    const DWORD inherit = DACL_SECURITY_INFORMATION | UNPROTECTED_DACL_SECURITY_INFORMATION;
+    SetNamedSecurityInfoW(name.data(), SE_FILE_OBJECT, inherit, nullptr, nullptr, &own, nullptr);
+    return true;
 #else
     return std::rename(QFile::encodeName(from), QFile::encodeName(to)) == 0;
 #endif

@@ -22,11 +22,16 @@ bool renameWithinDisk(const QString& from, const QString& to)
 #ifdef Q_OS_WIN
     std::wstring name = QDir::toNativeSeparators(to).toStdWString();
     if (!MoveFileExW(from.toStdWString().c_str(), name.c_str(), MOVEFILE_REPLACE_EXISTING)) return false;
-    // It still has the rights of its old folder. Without any of its own, it takes those of the new one.
-    ACL own;
-    InitializeAcl(&own, sizeof own, ACL_REVISION);
-    const DWORD inherit = DACL_SECURITY_INFORMATION | UNPROTECTED_DACL_SECURITY_INFORMATION;
-    SetNamedSecurityInfoW(name.data(), SE_FILE_OBJECT, inherit, nullptr, nullptr, &own, nullptr);
+    // It still has the rights of its old folder. It gets those of the new one, which may pass on none, and its user's.
+    wchar_t user[] = L"CURRENT_USER";
+    EXPLICIT_ACCESS_W own;
+    BuildExplicitAccessWithNameW(&own, user, FILE_ALL_ACCESS, GRANT_ACCESS, NO_INHERITANCE);
+    ACL* rights;
+    if (SetEntriesInAclW(1, &own, nullptr, &rights) == ERROR_SUCCESS) {
+        const DWORD inherit = DACL_SECURITY_INFORMATION | UNPROTECTED_DACL_SECURITY_INFORMATION;
+        SetNamedSecurityInfoW(name.data(), SE_FILE_OBJECT, inherit, nullptr, nullptr, rights, nullptr);
+        LocalFree(rights);
+    }
     return true;
 #else
     return std::rename(QFile::encodeName(from), QFile::encodeName(to)) == 0;

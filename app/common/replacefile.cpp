@@ -8,6 +8,8 @@
 
 #ifdef Q_OS_WIN
 #include <windows.h>
+
+#include <aclapi.h>
 #else
 #include <cstdio>
 #endif
@@ -18,8 +20,19 @@ namespace {
 bool renameWithinDisk(const QString& from, const QString& to)
 {
 #ifdef Q_OS_WIN
-    const auto path = [](const QString& name) { return reinterpret_cast<const wchar_t*>(name.utf16()); };
-    return MoveFileExW(path(from), path(to), MOVEFILE_REPLACE_EXISTING);
+    std::wstring name = QDir::toNativeSeparators(to).toStdWString();
+    if (!MoveFileExW(from.toStdWString().c_str(), name.c_str(), MOVEFILE_REPLACE_EXISTING)) return false;
+    // It still has the rights of its old folder. It gets those of the new one, which may pass on none, and its user's.
+    wchar_t user[] = L"CURRENT_USER";
+    EXPLICIT_ACCESS_W own;
+    BuildExplicitAccessWithNameW(&own, user, FILE_ALL_ACCESS, GRANT_ACCESS, NO_INHERITANCE);
+    ACL* rights;
+    if (SetEntriesInAclW(1, &own, nullptr, &rights) == ERROR_SUCCESS) {
+        const DWORD inherit = DACL_SECURITY_INFORMATION | UNPROTECTED_DACL_SECURITY_INFORMATION;
+        SetNamedSecurityInfoW(name.data(), SE_FILE_OBJECT, inherit, nullptr, nullptr, rights, nullptr);
+        LocalFree(rights);
+    }
+    return true;
 #else
     return std::rename(QFile::encodeName(from), QFile::encodeName(to)) == 0;
 #endif

@@ -6,7 +6,7 @@
 #include <QGuiApplication>
 #include <QThread>
 #include <QTimer>
-#include <memory>
+#include <future>
 
 struct WaitCursor
 {
@@ -23,14 +23,14 @@ inline void pause(int milliseconds)
 }
 
 // Has work that takes long done in another thread, while the windows go on drawing. What the user does meanwhile comes
-// afterwards, as the cursor tells.
+// afterwards, as the cursor tells. Where no thread can be had, the work is done right here.
 template <class Work> void doBesideWindows(Work work)
 {
     const WaitCursor waiting;
-    const std::unique_ptr<QThread> thread(QThread::create(work));
-    thread->start();
-    while (!thread->wait(10))
+    auto done = std::async(work);
+    while (done.wait_for(std::chrono::milliseconds(10)) == std::future_status::timeout)
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    done.get();
 }
 
 // Waits until a worker's thread has ended, which it must have been asked to do. The worker may itself be waiting for

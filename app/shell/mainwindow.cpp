@@ -162,6 +162,7 @@ void MainWindow::adaptToModel()
 
 void MainWindow::closeEvent(QCloseEvent* event)
 {
+    recording->end(); // while the desktop of a user who logs out still waits
     event->accept();
     QCoreApplication::quit();
 }

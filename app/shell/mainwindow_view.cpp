@@ -75,7 +75,7 @@ void MainWindow::slotEngineeringMode()
     ui->actionLoad_Tracker_dll->setVisible(on);
 }
 
-void MainWindow::on_actionExit_triggered() { QCoreApplication::quit(); }
+void MainWindow::on_actionExit_triggered() { close(); }
 
 void MainWindow::on_actionAbout_triggered()
 {

@@ -25,7 +25,7 @@ public:
     ~RecordingSession() override; // ends it
 
     void start();
-    void end(); // if one runs; also comes before the source disconnects
+    void end(); // if one runs; also comes before the source disconnects. Nobody logs out until it is saved.
 
 private:
     QWidget* const window;
@@ -36,4 +36,5 @@ private:
     myCamera& camera;
     const SensorModel& model;
     std::unique_ptr<qRecordData> recorder; // while a recording runs
+    bool isEnding = false;
 };

@@ -1,4 +1,5 @@
 #include "common/wheelguard.h"
+#include "common/windowplace.h"
 #include "dialogs/productselection.h"
 #include "shell/decimalpoint.h"
 #include "shell/mainwindow.h"
@@ -74,6 +75,7 @@ int main(int argc, char* argv[])
     QApplication::setApplicationName("Kavalo");
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));
     useLightColours();
+    followTextSize();
     DecimalPoint decimalPoint;
     application.installEventFilter(&decimalPoint);
     WheelGuard wheelGuard;

@@ -22,6 +22,21 @@
 
 namespace {
 
+// On Wayland no program can raise its windows: a file dialog or a tracker window behind the main one would stay there.
+// Nearly every such desktop has an X server too.
+bool preferX()
+{
+    if (!qEnvironmentVariableIsSet("WAYLAND_DISPLAY") || !qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM")) return false;
+    return qputenv("QT_QPA_PLATFORM", "xcb;wayland") && qputenv("GDK_BACKEND", "x11,*"); // of GNOME's file dialogs
+}
+
+// A browser or another program that Kavalo starts inherits the environment.
+void letOthersChoose()
+{
+    qunsetenv("QT_QPA_PLATFORM");
+    qunsetenv("GDK_BACKEND");
+}
+
 // It looks for a newer Kavalo, and is not part of every installation.
 void startUpdater()
 {
@@ -71,7 +86,9 @@ int main(int argc, char* argv[])
     QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::Floor);
     QApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
+    const bool prefersX = preferX();
     QApplication application(argc, argv);
+    if (prefersX) letOthersChoose();
     QApplication::setApplicationName("Kavalo");
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));
     useLightColours();

@@ -31,10 +31,10 @@ bool preferX()
 }
 
 // A browser or another program that Kavalo starts inherits the environment.
-void letOthersChoose()
+void letOthersChoose(const QByteArray& gdkBackend)
 {
     qunsetenv("QT_QPA_PLATFORM");
-    qunsetenv("GDK_BACKEND");
+    gdkBackend.isNull() ? qunsetenv("GDK_BACKEND") : qputenv("GDK_BACKEND", gdkBackend);
 }
 
 // It looks for a newer Kavalo, and is not part of every installation.
@@ -86,9 +86,10 @@ int main(int argc, char* argv[])
     QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::Floor);
     QApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
+    const QByteArray gdkBackend = qgetenv("GDK_BACKEND");
     const bool prefersX = preferX();
     QApplication application(argc, argv);
-    if (prefersX) letOthersChoose();
+    if (prefersX) letOthersChoose(gdkBackend);
     QApplication::setApplicationName("Kavalo");
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));
     useLightColours();

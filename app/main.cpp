@@ -1,4 +1,5 @@
 #include "common/wheelguard.h"
+#include "common/windowplace.h"
 #include "dialogs/productselection.h"
 #include "shell/decimalpoint.h"
 #include "shell/mainwindow.h"
@@ -20,6 +21,21 @@
 #endif
 
 namespace {
+
+// On Wayland no program can raise its windows: a file dialog or a tracker window behind the main one would stay there.
+// Nearly every such desktop has an X server too.
+bool preferX()
+{
+    if (!qEnvironmentVariableIsSet("WAYLAND_DISPLAY") || !qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM")) return false;
+    return qputenv("QT_QPA_PLATFORM", "xcb;wayland") && qputenv("GDK_BACKEND", "x11,*"); // of GNOME's file dialogs
+}
+
+// A browser or another program that Kavalo starts inherits the environment.
+void letOthersChoose(const QByteArray& gdkBackend)
+{
+    qunsetenv("QT_QPA_PLATFORM");
+    gdkBackend.isNull() ? qunsetenv("GDK_BACKEND") : qputenv("GDK_BACKEND", gdkBackend);
+}
 
 // It looks for a newer Kavalo, and is not part of every installation.
 void startUpdater()
@@ -70,10 +86,14 @@ int main(int argc, char* argv[])
     QApplication::setHighDpiScaleFactorRoundingPolicy(Qt::HighDpiScaleFactorRoundingPolicy::Floor);
     QApplication::setAttribute(Qt::AA_EnableHighDpiScaling);
     QApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
+    const QByteArray gdkBackend = qgetenv("GDK_BACKEND");
+    const bool prefersX = preferX();
     QApplication application(argc, argv);
+    if (prefersX) letOthersChoose(gdkBackend);
     QApplication::setApplicationName("Kavalo");
     QApplication::setWindowIcon(QIcon(":/icons/Zerv.ico"));
     useLightColours();
+    followTextSize();
     DecimalPoint decimalPoint;
     application.installEventFilter(&decimalPoint);
     WheelGuard wheelGuard;

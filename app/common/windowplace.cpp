@@ -1,7 +1,9 @@
 #include "common/windowplace.h"
 
 #include <QApplication>
+#include <QBackingStore>
 #include <QScreen>
+#include <QTimer>
 #include <QWidget>
 #include <QWindow>
 #include <algorithm>
@@ -22,3 +24,32 @@ void moveInside(QWidget& window, QPoint place)
 QSize roomOnScreen(const QWidget& window) { return window.screen()->availableSize() * 0.95; }
 
 void shrinkToScreen(QWidget& window) { window.resize(window.size().boundedTo(roomOnScreen(window))); }
+
+namespace {
+
+// Qt draws by the new size at once, but tells no window of it.
+void fitWindows()
+{
+    for (QWidget* const widget : QApplication::topLevelWidgets()) {
+        if (!widget->backingStore() || widget->windowHandle()->size() == widget->size()) continue;
+        widget->backingStore()->resize({1, 1}); // else Qt keeps it as it was
+        widget->update();
+        widget->windowHandle()->resize(widget->size());
+        QTimer::singleShot(0, widget, [widget] { // then the screen's size is the new one, too
+            if (!widget->isMaximized()) shrinkToScreen(*widget);
+        });
+    }
+}
+
+} // namespace
+
+void followTextSize()
+{
+    if (QApplication::platformName() != "xcb") return; // elsewhere the windows are told
+    const auto follow = [](const QScreen* screen) {
+        QObject::connect(screen, &QScreen::logicalDotsPerInchChanged, fitWindows);
+    };
+    for (const QScreen* const screen : QApplication::screens())
+        follow(screen);
+    QObject::connect(qApp, &QApplication::screenAdded, follow);
+}

@@ -17,3 +17,6 @@ QSize roomOnScreen(const QWidget& window);
 
 // Makes a window that is about to open no larger than that.
 void shrinkToScreen(QWidget& window);
+
+// Keeps the windows whole when the desktop shows its texts at another size from now on: a laptop is put on a desk.
+void followTextSize();

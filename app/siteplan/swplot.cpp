@@ -508,7 +508,8 @@ void swplot::saveScreenshot()
 {
     const QWindow* const window = this->window()->windowHandle();
     QScreen* const screen = window ? window->screen() : QGuiApplication::primaryScreen();
-    QPixmap picture = screen->grabWindow(0);
+    QPixmap picture;
+    if (!qEnvironmentVariableIsSet("WAYLAND_DISPLAY")) picture = screen->grabWindow(0); // there all black
     if (picture.isNull()) picture = this->window()->grab(); // not every desktop lets programs see the screen
     const QString name = timeNow("'/Kavalo_'yyyyMMddHHmmss'.png'");
     const QString error =

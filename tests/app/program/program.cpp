@@ -5,7 +5,7 @@
 
 #include <QProcess>
 
-// On desktops that enlarge their texts, in per cent.
+// On desktops that show their texts in this size, in per cent: at 100 a light one, as most people have, else dark ones.
 struct Program : testing::TestWithParam<int>
 {};
 
@@ -31,7 +31,9 @@ TEST_P(Program, ShowsASensorAndItsSettingsAndEndsWithItsWindow)
     environment.insert("LC_ALL", "de_DE.UTF-8");
     environment.insert("QT_FONT_DPI", QString::number(GetParam() * 96 / 100));
     environment.insert("QT_PLUGIN_PATH", PLUGINS);
-    environment.insert("QT_QPA_GENERIC_PLUGINS", QString("user:%1:%2").arg(port).arg(settings.port().c_str()));
+    const QString colours = GetParam() == 100 ? "light" : "dark";
+    environment.insert("QT_QPA_GENERIC_PLUGINS",
+                       QString("user:%1:%2:%3").arg(port).arg(settings.port().c_str(), colours));
 
     QProcess kavalo;
     kavalo.setProcessEnvironment(environment);
@@ -45,6 +47,6 @@ TEST_P(Program, ShowsASensorAndItsSettingsAndEndsWithItsWindow)
     EXPECT_TRUE(happens([&] { return QFile::exists(updater + " was started"); }));
 }
 
-INSTANTIATE_TEST_SUITE_P(, Program, testing::Values(150, 200), testing::PrintToStringParamName());
+INSTANTIATE_TEST_SUITE_P(, Program, testing::Values(100, 150, 200), testing::PrintToStringParamName());
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -152,11 +152,12 @@ class UserPlugin : public QGenericPlugin
     Q_PLUGIN_METADATA(IID QGenericPluginFactoryInterface_iid FILE "user.json")
 
 public:
-    QObject* create(const QString&, const QString& ports) override
+    QObject* create(const QString&, const QString& specification) override
     {
         qunsetenv("QT_QPA_GENERIC_PLUGINS"); // the programs that this one starts have no such user
-        QApplication::setPalette(Qt::black); // a dark desktop
-        return new User(ports.section(':', 0, 0), ports.section(':', 1));
+        const QStringList parts = specification.split(':');
+        if (parts[2] == "dark") QApplication::setPalette(Qt::black);
+        return new User(parts[0], parts[1]);
     }
 };
 

@@ -6,21 +6,6 @@
 #include <QFileDialog>
 #include <algorithm>
 
-namespace {
-
-// Some desktops' dialogs tell capitals apart. The user reads the filter as it was.
-QString withCapitals(const QString& filter)
-{
-    QStringList kinds = filter.split(";;");
-    for (QString& kind : kinds) {
-        const QString patterns = kind.section('(', 1).chopped(1);
-        kind += " (" + patterns + " " + patterns.toUpper() + ")";
-    }
-    return kinds.join(";;");
-}
-
-} // namespace
-
 QString readSettingsPath(const LastFolder& last)
 {
     const QString folder = last.store.open().value(last.key).toString();
@@ -34,9 +19,7 @@ void writeSettingsPath(const LastFolder& last, const QString& file)
 
 QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString& filter, const LastFolder& last)
 {
-    const QString name =
-        QFileDialog::getOpenFileName(ownerFor(parent), caption, readSettingsPath(last), withCapitals(filter), nullptr,
-                                     QFileDialog::HideNameFilterDetails);
+    const QString name = QFileDialog::getOpenFileName(ownerFor(parent), caption, readSettingsPath(last), filter);
     if (!name.isEmpty()) writeSettingsPath(last, name);
     return name;
 }

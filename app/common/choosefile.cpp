@@ -1,8 +1,10 @@
 #include "common/choosefile.h"
 
+#include "common/message.h"
 #include "common/windowplace.h"
 
 #include <QFileDialog>
+#include <algorithm>
 
 QString readSettingsPath(const LastFolder& last)
 {
@@ -25,9 +27,11 @@ QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString&
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
                          const LastFolder& last, const QString& filter)
 {
-    QFileDialog dialog(ownerFor(parent), caption, readSettingsPath(last));
+    QWidget* const owner = ownerFor(parent);
+    QFileDialog dialog(owner, caption, readSettingsPath(last));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setFileMode(QFileDialog::AnyFile);
+    dialog.setOption(QFileDialog::DontConfirmOverwrite); // it may look for the name without its suffix
     dialog.setDefaultSuffix(suffix);
     if (!filter.isEmpty()) dialog.setNameFilter(filter);
     QString name = suggestion;
@@ -35,9 +39,19 @@ QString chooseFileToSave(QWidget* parent, const QString& caption, const QString&
         dialog.selectFile(name);
         if (!dialog.exec()) return {};
         name = dialog.selectedFiles().first();
-        if (name.endsWith("." + suffix, Qt::CaseInsensitive)) break; // the dialog asks before it replaces a file
-        name += "." + suffix;
-    } while (QFile::exists(name));
+        if (!name.endsWith("." + suffix, Qt::CaseInsensitive)) name += "." + suffix;
+    } while (!mayReplace(owner, {name}));
     writeSettingsPath(last, name);
     return name;
+}
+
+bool mayReplace(QWidget* parent, QStringList files)
+{
+    files.erase(std::remove_if(files.begin(), files.end(), [](const QString& file) { return !QFile::exists(file); }),
+                files.end());
+    return files.isEmpty() ||
+           messageBox(parent, QMessageBox::Question,
+                      "There is already:\n" + QDir::toNativeSeparators(files.join("\n")) +
+                          "\n\nDo you want to replace it?",
+                      "Kavalo", QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
 }

@@ -22,3 +22,6 @@ QString chooseFileToOpen(QWidget* parent, const QString& caption, const QString&
 // The name ends in the suffix, whatever the user types. The user has agreed that a file of this name is replaced.
 QString chooseFileToSave(QWidget* parent, const QString& caption, const QString& suggestion, const QString& suffix,
                          const LastFolder& last, const QString& filter = {});
+
+// Asks the user when any of these files is there already.
+bool mayReplace(QWidget* parent, QStringList files);

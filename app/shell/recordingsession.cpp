@@ -15,7 +15,6 @@
 #include <QFileDialog>
 #include <QScopedValueRollback>
 #include <QSessionManager>
-#include <algorithm>
 
 namespace {
 
@@ -23,14 +22,6 @@ bool confirm(QWidget* parent, const QString& question)
 {
     return messageBox(parent, QMessageBox::Question, question, "Kavalo", QMessageBox::Yes | QMessageBox::No,
                       QMessageBox::No) == QMessageBox::Yes;
-}
-
-bool mayReplace(QWidget* parent, QStringList files)
-{
-    files.erase(std::remove_if(files.begin(), files.end(), [](const QString& file) { return !QFile::exists(file); }),
-                files.end());
-    return files.isEmpty() ||
-           confirm(parent, "There is already:\n" + files.join("\n") + "\n\nDo you want to replace it?");
 }
 
 // Empty when the user does not want the recording.

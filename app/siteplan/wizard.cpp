@@ -243,8 +243,10 @@ void wizard::moveSensor(int right, int down)
 
 void wizard::on_toolButtonImagePath_clicked()
 {
-    const QString path = chooseFileToOpen(this, tr("Open Background Image"), tr("PNG (*.png);;JPEG (*.jpg *.jpeg)"),
-                                          {"BGImagePath", WindowSettings});
+    // Some desktops' dialogs tell capitals apart.
+    const QString path =
+        chooseFileToOpen(this, tr("Open Background Image"), tr("PNG (*.png *.PNG);;JPEG (*.jpg *.jpeg *.JPG *.JPEG)"),
+                         {"BGImagePath", WindowSettings});
     if (!path.isEmpty()) sitePlan->slotSetBackgroundImage(path);
 }
 

@@ -16,6 +16,13 @@ QColor colourOf(int id) { return id == 1 ? Qt::red : id == 2 ? Qt::blue : Qt::gr
 
 void showError(QWidget* parent, const QString& text) { QMessageBox::critical(parent, "zervlink_Demonstrator", text); }
 
+bool mayReplace(QWidget* parent, const QString& file)
+{
+    const QString text = QDir::toNativeSeparators(file) + " already exists.\nDo you want to replace it?";
+    return QMessageBox::question(parent, "zervlink_Demonstrator", text, QMessageBox::Yes | QMessageBox::No,
+                                 QMessageBox::No) == QMessageBox::Yes;
+}
+
 void setUpPlot(QCustomPlot* plot, const QString& valueLabel)
 {
     plot->yAxis->setLabel(valueLabel);
@@ -403,7 +410,13 @@ void MainWindow::on_actionRecord_triggered()
     QFileDialog dialog(this, "Save File", {}, "CSV (*.csv)");
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix("csv");
-    recordFile.setFileName(dialog.exec() ? dialog.selectedFiles().first() : QString());
+    dialog.setOption(QFileDialog::DontConfirmOverwrite); // it may look for the name without its suffix
+    QString name;
+    do {
+        dialog.selectFile(name);
+        name = dialog.exec() ? dialog.selectedFiles().first() : QString();
+    } while (QFile::exists(name) && !mayReplace(this, name));
+    recordFile.setFileName(name);
     // Unbuffered, so that a full disk shows at once, and a crash loses nothing.
     if (!recordFile.open(QIODevice::WriteOnly | QIODevice::Text | QIODevice::Unbuffered)) {
         showError(this, "Can not create playback file");

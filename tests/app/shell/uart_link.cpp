@@ -273,7 +273,7 @@ TEST(UartLink, TellsWhyAPortDoesNotOpen)
     ASSERT_EQ(isRoot ? setresuid(65534, 65534, 0) : 0, 0);
     EXPECT_EQ(openFailure(locked.port()),
               "Can´t connect to serial port!\n" + locked.port() +
-                  ": you have no right to open it. Your user must be in the group dialout.");
+                  ": you have no right to open it. Your user must be in the group dialout. Once it is, log in anew.");
     ASSERT_EQ(isRoot ? setresuid(0, 0, 0) : 0, 0);
 }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-bool EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort)
+ETHResult EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort)
 {
     close();
     const ETHResult result =
@@ -11,10 +11,10 @@ bool EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPor
         // It counts one user too many: the one that was never released.
         if (std::find(toRelease.begin(), toRelease.end(), ethHandle) == toRelease.end()) toRelease.push_back(ethHandle);
         release();
-        return true;
+        return ETH_OK;
     }
     if (result != ETH_OK) ethHandle = nullptr;
-    return result == ETH_OK;
+    return result;
 }
 
 bool EthernetLink::startRawData(int adapter, uint32_t rawPort)

@@ -126,8 +126,10 @@ TEST(EthernetConnection, CanBeTriedAgain)
     const uint16_t port = freePort();
     const int taken = takePort(port);
     Window window(3436);
-    whenShown<QMessageBox>([](QMessageBox* box) {
-        EXPECT_EQ(box->text(), "Can´t open udp for IP-Address 127.0.0.2");
+    whenShown<QMessageBox>([=](QMessageBox* box) {
+        EXPECT_EQ(box->text(), QString("Can´t open udp for IP-Address 127.0.0.2\n"
+                                       "Is UDP port %1 in use by another program?")
+                                   .arg(port));
         EXPECT_EQ(QGuiApplication::overrideCursor(), nullptr);
         box->accept();
     });
@@ -145,7 +147,7 @@ TEST(EthernetConnection, TakesOverASensorThatIsStillOpen)
     ETHHandle* left;
     ASSERT_EQ(ETH_initSystem(&left, 127, 0, 0, 2, port), ETH_OK);
     EthernetLink link;
-    EXPECT_TRUE(link.open({127, 0, 0, 2}, port));
+    EXPECT_EQ(link.open({127, 0, 0, 2}, port), ETH_OK);
     EXPECT_EQ(link.handle(), left);
     link.close();
     EXPECT_EQ(ETH_exitSystem(left), ETH_FAILED) << "closed for good";

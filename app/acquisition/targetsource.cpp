@@ -91,6 +91,7 @@ void TargetSource::use(std::unique_ptr<TargetWorker> newWorker, const QString& n
 void TargetSource::slotListCame()
 {
     if (!worker) return;
+    network = {}; // they do come here: their end has another cause
     if (!patience.isActive()) emit signalConnected(true, state);
     // A slow sensor sends its lists at equal intervals; an interruption is only one long one.
     const qint64 last = std::exchange(period, sinceLastList.isValid() ? sinceLastList.elapsed() : 0);

@@ -72,7 +72,7 @@ private:
     std::unique_ptr<TargetWorker> worker; // while connected
     QString state;                        // of the connection, when all is well
     QHostAddress sensorAddress;           // of the Ethernet sensor
-    NetworkSettings network{};            // as last read over UART
+    NetworkSettings network{};            // as last read over UART, until a list comes
 
     QTimer patience; // runs while target lists come
     QElapsedTimer sinceLastList;

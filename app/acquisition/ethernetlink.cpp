@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-ETHResult EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort)
+bool EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort)
 {
     close();
     const ETHResult result =
@@ -11,10 +11,10 @@ ETHResult EthernetLink::open(const std::array<uint8_t, 4>& ipAddress, uint32_t u
         // It counts one user too many: the one that was never released.
         if (std::find(toRelease.begin(), toRelease.end(), ethHandle) == toRelease.end()) toRelease.push_back(ethHandle);
         release();
-        return ETH_OK;
+        return true;
     }
     if (result != ETH_OK) ethHandle = nullptr;
-    return result;
+    return result == ETH_OK;
 }
 
 bool EthernetLink::startRawData(int adapter, uint32_t rawPort)

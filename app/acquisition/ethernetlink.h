@@ -13,9 +13,8 @@
 class EthernetLink
 {
 public:
-    // Closes the sensor of before, if any. Gives ETH_OK also when this one was still open. Takes some seconds, as
-    // close() does.
-    ETHResult open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
+    // Closes the sensor of before, if any. Takes some seconds, as close() does.
+    bool open(const std::array<uint8_t, 4>& ipAddress, uint32_t udpPort);
     // adapter: of ETH_getNetworkDevices, -1 for none. Takes up to 2 s.
     bool startRawData(int adapter, uint32_t rawPort);
     // To be called as long as the sensor sends: starts them again when their adapter was unplugged and is back. Works,

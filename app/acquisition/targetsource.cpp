@@ -23,7 +23,7 @@ QHostAddress hostAddress(const uint8_t* bytes) { return QHostAddress(qFromBigEnd
 // Whether this computer gets what is sent there.
 bool isHere(const QHostAddress& address)
 {
-    if (address.isLoopback() || address.isBroadcast() || address.isMulticast()) return true;
+    if (address.isBroadcast()) return true;
     for (const QNetworkInterface& network : QNetworkInterface::allInterfaces())
         for (const QNetworkAddressEntry& entry : network.addressEntries())
             if (address == entry.ip() || address == entry.broadcast()) return true;
@@ -166,24 +166,21 @@ void TargetSource::connectEthernet()
     const int udpPort = dialog.udpPort();
     const int rawDataPort = knowsPorts ? sensorIpDestination.rawDataPort : RawDataPort;
 
-    ETHResult opened = ETH_FAILED;
-    bool rawData = false;
+    bool opened = false, rawData = false;
     {
         dialog.show(); // tells that connecting takes a while
         const WaitCursor waiting;
         pause(200); // until it is drawn
         opened = ethernetLink.open(ip, udpPort);
-        rawData = opened == ETH_OK && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
+        rawData = opened && model.rawData && ethernetLink.startRawData(dialog.adapterIndex, rawDataPort);
         // Who was silent before may hear by now, and obeys without being waited for.
         if (rawData) stopRawDataOutput(isSilent ? 100 : 5000);
         dialog.hide();
     }
-    if (opened != ETH_OK) {
-        const bool mayBeTaken = opened == ETH_FAILED && udpPort != 0;
-        messageBox(&window, QMessageBox::Warning,
-                   "Can´t open udp for IP-Address " + sensorAddress.toString() +
-                       (mayBeTaken ? QString("\nIs UDP port %1 in use by another program?").arg(udpPort) : ""),
-                   "Connecting to Zerv-3xxx");
+    if (!opened) {
+        QString failure = "Can´t open udp for IP-Address " + sensorAddress.toString();
+        if (udpPort != 0) failure += QString("\nIs UDP port %1 in use by another program?").arg(udpPort);
+        messageBox(&window, QMessageBox::Warning, failure, "Connecting to Zerv-3xxx");
         return;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);

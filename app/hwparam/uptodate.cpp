@@ -26,7 +26,7 @@ void HardwareParameterDialog::noteWritten(Setting written)
     }
     if (isEvery) {
         forgetFields();
-        numberOutdated = shownSensor.insert(NotTold).second; // it may have another one by now
+        numberOutdated |= shownSensor.insert(NotTold).second; // it may have another one by now
     }
     tellOutdated(written);
 }

@@ -35,7 +35,6 @@ void MainWindow::createStatusBarLabels()
 void MainWindow::showSourceState(bool connected, const QString& state)
 {
     interfaceStateLabel->setText(state);
-    interfaceStateLabel->setToolTip(state); // a long one is cut
     ui->actionConnect->setEnabled(!connected);
     ui->actionDisconnect->setEnabled(connected);
     ui->actionRecord->setEnabled(connected && model.recorded);

@@ -225,7 +225,8 @@ TEST_F(WholePages, AreEmptyForTheNextSensorAfterDefaultSettingsToo)
     renumber(next, 7);
     connectTo(sensor);
     enter({{"lineEdit_SetProductCode", "3422"}});
-    press("pushButton_Standart_Write_ProductCodeDefault");
+    for (int click = 0; click < 2; ++click) // a double one
+        press("pushButton_Standart_Write_ProductCodeDefault");
     QCoreApplication::processEvents();
     press("pushButton_MIMO_Read_ThresholdStaticAlpha");
     sensor.become(next);

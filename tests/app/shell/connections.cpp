@@ -147,7 +147,7 @@ TEST(EthernetConnection, TakesOverASensorThatIsStillOpen)
     ETHHandle* left;
     ASSERT_EQ(ETH_initSystem(&left, 127, 0, 0, 2, port), ETH_OK);
     EthernetLink link;
-    EXPECT_EQ(link.open({127, 0, 0, 2}, port), ETH_OK);
+    EXPECT_TRUE(link.open({127, 0, 0, 2}, port));
     EXPECT_EQ(link.handle(), left);
     link.close();
     EXPECT_EQ(ETH_exitSystem(left), ETH_FAILED) << "closed for good";

@@ -359,6 +359,7 @@ TEST(UartLink, TellsWhenTheTargetListsGoToAnotherComputer)
     };
     sendTo({{127, 0, 0, 1}, port, 4100});
     connectOverEthernet(bench, port);
+    ASSERT_EQ(bench.messages(), "");
     EXPECT_TRUE(happens([&] { return tells(""); }));
 
     const std::pair<ZervIPDestination, const char*> cases[] = {

@@ -10,10 +10,25 @@
 #include "sensor/sensorlink.h"
 #include "sensor/sensormodel.h"
 
+#include <QNetworkInterface>
+#include <QtEndian>
+
 namespace {
 
 constexpr int RawDataPort = 2048;
 constexpr int LeastPatience = 2000; // ms without a target list
+
+QHostAddress hostAddress(const uint8_t* bytes) { return QHostAddress(qFromBigEndian<quint32>(bytes)); }
+
+// Whether this computer gets what is sent there.
+bool isHere(const QHostAddress& address)
+{
+    if (address.isBroadcast()) return true;
+    for (const QNetworkInterface& network : QNetworkInterface::allInterfaces())
+        for (const QNetworkAddressEntry& entry : network.addressEntries())
+            if (address == entry.ip() || address == entry.broadcast()) return true;
+    return false;
+}
 
 } // namespace
 
@@ -76,6 +91,7 @@ void TargetSource::use(std::unique_ptr<TargetWorker> newWorker, const QString& n
 void TargetSource::slotListCame()
 {
     if (!worker) return;
+    network = {}; // they do come here: their end has another cause
     if (!patience.isActive()) emit signalConnected(true, state);
     // A slow sensor sends its lists at equal intervals; an interruption is only one long one.
     const qint64 last = std::exchange(period, sinceLastList.isValid() ? sinceLastList.elapsed() : 0);
@@ -89,7 +105,28 @@ void TargetSource::slotNoListCame()
 {
     if (!worker || patience.isActive()) return;
     window.slotForgetTargets();
-    emit signalConnected(true, "No target lists! " + state);
+    emit signalConnected(true, "No target lists! " + otherDestination() + state);
+}
+
+// Where the sensor sends them when that is not this computer.
+QString TargetSource::otherDestination() const
+{
+    const auto& own = network.sensorIpConfig.ipAddress;
+    const auto& destination = network.sensorIpDestination.ipAddress;
+    const bool isKnown = mode == EthernetInterface && hostAddress(own) == sensorAddress && destination[0] != 0;
+    if (!isKnown || isHere(hostAddress(destination))) return {};
+    return "They go to " + hostAddress(destination).toString() + ". ";
+}
+
+void TargetSource::slotSettingWritten(const Setting& written)
+{
+    if (Setting(Zerv_setIPDestination).isIn(written)) setNetwork({});
+}
+
+void TargetSource::setNetwork(const NetworkSettings& settings)
+{
+    network = settings;
+    QMetaObject::invokeMethod(this, &TargetSource::slotNoListCame, Qt::QueuedConnection); // tells it anew
 }
 
 void TargetSource::slotNoRawData()
@@ -116,15 +153,16 @@ void TargetSource::connectAnalyzer()
 void TargetSource::connectEthernet()
 {
     // What the sensor does not tell, the dialog does.
-    const auto [sensorIpConfig, sensorIpDestination, isSilent] =
-        isUartOpen() ? readNetworkSettings() : NetworkSettings{};
+    network = {};
+    if (isUartOpen()) readNetworkSettings();
+    const auto [sensorIpConfig, sensorIpDestination, isSilent] = network;
     const auto& own = sensorIpConfig.ipAddress;
     const bool knowsPorts = sensorIpDestination.targetListPort != 0;
     myIpAddressDialog dialog(own[0] != 0 ? own[0] : -1, own[1], own[2], own[3], &window);
     if (knowsPorts) dialog.setUdpPort(sensorIpDestination.targetListPort);
     if (!dialog.exec()) return;
     const auto& ip = dialog.ipAddress;
-    const QString address = QString("%1.%2.%3.%4").arg(ip[0]).arg(ip[1]).arg(ip[2]).arg(ip[3]);
+    sensorAddress = hostAddress(ip.data());
     const int udpPort = dialog.udpPort();
     const int rawDataPort = knowsPorts ? sensorIpDestination.rawDataPort : RawDataPort;
 
@@ -140,17 +178,18 @@ void TargetSource::connectEthernet()
         dialog.hide();
     }
     if (!opened) {
-        messageBox(&window, QMessageBox::Warning, "Can´t open udp for IP-Address " + address,
-                   "Connecting to Zerv-3xxx");
+        QString failure = "Can´t open udp for IP-Address " + sensorAddress.toString();
+        if (udpPort != 0) failure += QString("\nIs UDP port %1 in use by another program?").arg(udpPort);
+        messageBox(&window, QMessageBox::Warning, failure, "Connecting to Zerv-3xxx");
         return;
     }
     myIpAddressDialog::rememberUdpPort(udpPort);
     use(std::make_unique<ethernetread>(ethernetLink.handle(), model.productCode),
-        QString("ETHERNET: Listening for %1 on Port %2").arg(address).arg(udpPort));
+        QString("ETHERNET: Listening for %1 on Port %2").arg(sensorAddress.toString()).arg(udpPort));
     if (model.rawData && !rawData) slotNoRawData();
 }
 
-TargetSource::NetworkSettings TargetSource::readNetworkSettings()
+void TargetSource::readNetworkSettings()
 {
     constexpr uint32_t Timeout = 2000;
     NetworkSettings settings{};
@@ -166,7 +205,7 @@ TargetSource::NetworkSettings TargetSource::readNetworkSettings()
         settings.sensorIpDestination = {};
     }
     settings.isSilent = isUnanswered(readSensor) && isUnanswered(readDestination);
-    return settings;
+    setNetwork(settings);
 }
 
 void TargetSource::stopRawDataOutput(uint32_t timeout)

@@ -6,6 +6,7 @@
 #include "common/interfacemode.h"
 
 #include <QElapsedTimer>
+#include <QHostAddress>
 #include <QObject>
 #include <QTimer>
 #include <functional>
@@ -14,6 +15,7 @@
 
 class Hub;
 class SensorLink;
+class Setting;
 class TargetWorker;
 class qRecordData;
 struct SensorModel;
@@ -32,15 +34,9 @@ public:
 
     InterfaceMode interfaceMode() const { return mode; }
 
-    // Where an Ethernet sensor is and sends to, as it tells over UART. The user hears of what it does not tell, and
-    // that stays zero.
-    struct NetworkSettings
-    {
-        ZervIPConfig sensorIpConfig;
-        ZervIPDestination sensorIpDestination;
-        bool isSilent; // it answered neither question
-    };
-    NetworkSettings readNetworkSettings();
+    // Reads over UART where an Ethernet sensor is and sends to. The user hears of what it does not tell.
+    void readNetworkSettings();
+    void slotSettingWritten(const Setting& written); // over UART
 
     void setRecorder(qRecordData* recorder); // as TargetWorker's
 
@@ -49,9 +45,18 @@ signals:
     void signalDisconnecting();                          // still connected
 
 private:
+    struct NetworkSettings // what the sensor has not told is zero
+    {
+        ZervIPConfig sensorIpConfig;
+        ZervIPDestination sensorIpDestination;
+        bool isSilent; // it answered neither question
+    };
+
     void use(std::unique_ptr<TargetWorker> newWorker, const QString& newState);
     void slotListCame();
     void slotNoListCame();
+    QString otherDestination() const;
+    void setNetwork(const NetworkSettings& settings);
     void slotNoRawData();
     void connectAnalyzer();
     void connectEthernet();
@@ -66,6 +71,8 @@ private:
     EthernetLink ethernetLink;
     std::unique_ptr<TargetWorker> worker; // while connected
     QString state;                        // of the connection, when all is well
+    QHostAddress sensorAddress;           // of the Ethernet sensor
+    NetworkSettings network{};            // as last read over UART, until a list comes
 
     QTimer patience; // runs while target lists come
     QElapsedTimer sinceLastList;

@@ -26,7 +26,7 @@ void HardwareParameterDialog::noteWritten(Setting written)
     }
     if (isEvery) {
         forgetFields();
-        shownSensor.insert(NotTold); // it may have another number by now
+        numberOutdated |= shownSensor.insert(NotTold).second; // it may have another one by now
     }
     tellOutdated(written);
 }
@@ -53,6 +53,8 @@ void HardwareParameterDialog::showOutdated()
     if (targetListInterfaceOutdated && !ui->radioButtonTargetListInterfaceSPI->isHidden())
         on_pushButton_ReadTargetListInterface_clicked();
     emit signalShowOutdated();
+    // Else the next sensor's number would pass for a new one of this sensor. After a silence it is read anyway.
+    if (numberOutdated && !link.isAwaited()) getSerialNumber();
 }
 
 void HardwareParameterDialog::forgetFields()
@@ -67,6 +69,7 @@ void HardwareParameterDialog::forgetFields()
 int64_t HardwareParameterDialog::getSerialNumber()
 {
     uint32_t number;
+    numberOutdated = false;
     if (link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) != ZervSuccess) return -1;
     const bool isKnown = !shownSensor.empty() && !shownSensor.count(NotTold);
     if (isKnown && !shownSensor.count(number)) forgetSensor();
@@ -96,6 +99,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
 void HardwareParameterDialog::forgetSensor()
 {
     noteWritten(Setting::every());
+    numberOutdated = false; // it has just been read
     setTargetListInterfaceVisible(false);
     for (const auto& [field, text] : texts)
         field->setText(text);

@@ -29,7 +29,7 @@ QString reason([[maybe_unused]] const QString& port, int result)
     const bool taken = result == ZervPortNotOpened;
     const QFileInfo device(QDir("/dev"), port);
     if (taken && !(device.isReadable() && device.isWritable()))
-        return "you have no right to open it. Your user must be in the group dialout.";
+        return "you have no right to open it. Your user must be in the group dialout. Once it is, log in anew.";
 #endif
     if (taken || result == ZervPortInUse) return "it is in use.";
     switch (result) {

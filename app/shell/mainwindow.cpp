@@ -69,6 +69,8 @@ void MainWindow::createWindows()
     const auto isUartOpen = [this] { return uart->isOpen(); };
     source = std::make_unique<TargetSource>(*this, hwParameterDialog->sensorLink(), isUartOpen, model);
     connect(source.get(), &TargetSource::signalConnected, this, &MainWindow::showSourceState);
+    connect(hwParameterDialog.get(), &HardwareParameterDialog::signalSettingWritten, source.get(),
+            &TargetSource::slotSettingWritten);
     recording = std::make_unique<RecordingSession>(this, *ui->actionRecord, *source, *uart, *hwParameterDialog,
                                                    *cameraPanel, model);
 }

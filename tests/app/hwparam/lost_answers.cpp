@@ -219,6 +219,21 @@ TEST_F(WholePages, KnowTheNextSensorByItsNumberAndModel)
         }
 }
 
+TEST_F(WholePages, AreEmptyForTheNextSensorAfterDefaultSettingsToo)
+{
+    FakeSensor next;
+    renumber(next, 7);
+    connectTo(sensor);
+    enter({{"lineEdit_SetProductCode", "3422"}});
+    for (int click = 0; click < 2; ++click) // a double one
+        press("pushButton_Standart_Write_ProductCodeDefault");
+    QCoreApplication::processEvents();
+    press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+    sensor.become(next);
+    press("pushButton_Standart_Read_SerialNumber");
+    EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha"), "");
+}
+
 TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
 {
     const QString alpha = "doubleSpinBox_MIMO_ThresholdStaticAlpha", typed = "spinBox_interferenceEnable_RAM";

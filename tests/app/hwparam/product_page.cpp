@@ -43,7 +43,7 @@ const Case cases[] = {
     {"pushButton_Standart_StopMeasurement", "lineEdit_frequency", "", "", {"D1 00 01"}, "", "!disable acquisition failed"},
     {"pushButton_Standart_Read_TxAntenna", "comboBox_Standart_AntennaSwitch", "n.a.", "D1 00 00 01", {"D1 ED 22"}, "Tx 1", "n.a."},
     {"pushButton_Standart_Write_TxAntenna", "comboBox_Standart_AntennaSwitch", "Tx 4", "", {"D1 ED 23 04"}, "Tx 4", "n.a."},
-    {"pushButton_Standart_Write_ProductCodeDefault", "lineEdit_SetProductCode", "3437", "", {"DF 07 0D 6D"}, "3437", "-1"},
+    {"pushButton_Standart_Write_ProductCodeDefault", "lineEdit_SetProductCode", "3437", "", {"DF 07 0D 6D", "D2 00 00"}, "3437", "-1"},
     {"pushButton_Standart_Write_ProductCodeOnly", "lineEdit_SetProductCode", "3436", "", {"D7 01 04 0D 6C"}, "3436", "-1"},
     {"pushButton_dspTemperature_read", "lineEdit_dspTemperature", "", "D1 09 2E 00 00", {"D1 01 09"}, "23.5 °C", "cannot read temperature!"},
     {"pushButton_ntcTemperature_read", "lineEdit_ntcTemperature", "", "D1 FE 00 00 00", {"D1 01 34"}, "-5.12 °C", "cannot read temperature!"},
@@ -82,6 +82,7 @@ TEST_F(ProductPage, ReadsWritesAndShows)
         prepare(aCase);
         if (*aCase.answer) sensor.answerNext(bytes(aCase.answer));
         press(aCase.button);
+        QCoreApplication::processEvents();
         EXPECT_EQ(requests(), aCase.requests) << aCase.button;
         expect({{aCase.field, aCase.after}});
         const bool tellsSuccess = aCase.button == std::string("pushButton_Standart_Set_RawDataOutput_2");

@@ -126,8 +126,10 @@ TEST(EthernetConnection, CanBeTriedAgain)
     const uint16_t port = freePort();
     const int taken = takePort(port);
     Window window(3436);
-    whenShown<QMessageBox>([](QMessageBox* box) {
-        EXPECT_EQ(box->text(), "Can´t open udp for IP-Address 127.0.0.2");
+    whenShown<QMessageBox>([=](QMessageBox* box) {
+        EXPECT_EQ(box->text(), QString("Can´t open udp for IP-Address 127.0.0.2\n"
+                                       "Is UDP port %1 in use by another program?")
+                                   .arg(port));
         EXPECT_EQ(QGuiApplication::overrideCursor(), nullptr);
         box->accept();
     });

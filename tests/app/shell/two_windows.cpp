@@ -242,7 +242,10 @@ TEST(TwoWindows, ShowDefaultSettingsAndLeaveWhatTheUserTypes)
     typed.setText("24154500");
     windows.field<QLineEdit>("lineEdit_SetProductCode").setText("3436");
     windows.sensor.become(FakeSensor(3436));
+    windows.requests();
     windows.click("pushButton_Standart_Write_ProductCodeDefault");
+    EXPECT_EQ(windows.requests(),
+              "DF 07 0D 6C, D2 00 2C 01, D2 00 00, D2 00 2C 00, D4 08 80 00, D4 08 53 00, D2 00 04");
     EXPECT_TRUE(windows.field<QRadioButton>("radioButtonTargetListInterfaceETH").isChecked());
     EXPECT_EQ(windows.shown("labelSerialNoValueMaster"), "20263436");
     EXPECT_EQ(windows.field<QLineEdit>("lineEdit_serialNumber").text(), "") << "no longer 77";

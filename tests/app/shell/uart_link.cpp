@@ -273,7 +273,7 @@ TEST(UartLink, TellsWhyAPortDoesNotOpen)
     ASSERT_EQ(isRoot ? setresuid(65534, 65534, 0) : 0, 0);
     EXPECT_EQ(openFailure(locked.port()),
               "Can´t connect to serial port!\n" + locked.port() +
-                  ": you have no right to open it. Your user must be in the group dialout.");
+                  ": you have no right to open it. Your user must be in the group dialout. Once it is, log in anew.");
     ASSERT_EQ(isRoot ? setresuid(0, 0, 0) : 0, 0);
 }
 
@@ -342,6 +342,40 @@ TEST(UartLink, TellsAtEachConnectWhereTheTargetListsComeFrom)
     connectOverEthernet(bench, typed);
     EXPECT_EQ(bench.messages(), "Can not read RADAR-system IP settings.\nCan not read destination IP settings.");
     EXPECT_TRUE(shows(typed));
+}
+
+TEST(UartLink, TellsWhenTheTargetListsGoToAnotherComputer)
+{
+    Bench bench(3436);
+    SensorLink& link = topLevel<HardwareParameterDialog>()->sensorLink();
+    const uint16_t port = freePort();
+    const auto sendTo = [&](const ZervIPDestination& destination) {
+        ASSERT_EQ(link.call(SERIAL(Zerv_setIPDestination), 1000, ZervRam, destination), 0);
+        QCoreApplication::processEvents();
+    };
+    const auto tells = [&](const QString& destination) {
+        const QString state = QString("ETHERNET: Listening for 127.0.0.2 on Port %1").arg(port);
+        return hasLabel(bench.window, "No target lists! " + destination + state);
+    };
+    sendTo({{127, 0, 0, 1}, port, 4100});
+    connectOverEthernet(bench, port);
+    ASSERT_EQ(bench.messages(), "");
+    EXPECT_TRUE(happens([&] { return tells(""); }));
+
+    const std::pair<ZervIPDestination, const char*> cases[] = {
+        {{{255, 255, 255, 255}, port, 4100}, ""},
+        {{{0, 0, 0, 0}, port, 4100}, ""},
+        {{{203, 0, 113, 9}, port, 4100}, "They go to 203.0.113.9. "},
+    };
+    for (const auto& [destination, told] : cases) {
+        sendTo(destination);
+        bench.press("actionDisconnect2");
+        bench.connectUart();
+        QCoreApplication::processEvents();
+        EXPECT_TRUE(tells(told)) << told;
+    }
+    sendTo({{127, 0, 0, 1}, port, 4100});
+    EXPECT_TRUE(tells("")) << "changed since";
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -214,6 +214,7 @@ void FakeSensor::become(const FakeSensor& other)
 
 std::vector<Bytes> FakeSensor::requests()
 {
+    hear();
     const std::lock_guard lock(mutex);
     return std::exchange(log, {});
 }

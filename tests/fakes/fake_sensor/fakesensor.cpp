@@ -214,8 +214,12 @@ void FakeSensor::become(const FakeSensor& other)
 
 std::vector<Bytes> FakeSensor::requests()
 {
-    hear();
-    const std::lock_guard lock(mutex);
+    std::unique_lock lock(mutex);
+    if (manners.delay + manners.busy == milliseconds(0)) { // who hears a request waits until it is answered
+        lock.unlock();
+        hear();
+        lock.lock();
+    }
     return std::exchange(log, {});
 }
 

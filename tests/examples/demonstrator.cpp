@@ -209,8 +209,8 @@ TEST(Demonstrator, ASilentSensorHoldsUpNoOther)
     ASSERT_TRUE(window.add(other) && window.add(silent) && window.start());
     FakeSensor::Manners manners;
     manners.silent = true;
-    silent.behave(manners);
     silent.requests();
+    silent.behave(manners);
     ASSERT_TRUE(happens([&] { return !silent.requests().empty(); })); // its answer is awaited for 5 s
 
     window.select(other);

@@ -214,6 +214,9 @@ void FakeSensor::become(const FakeSensor& other)
 
 std::vector<Bytes> FakeSensor::requests()
 {
+    pollfd unread{terminal.line(), POLLIN, 0};
+    while (poll(&unread, 1, 0) > 0) // the thread takes it soon
+        std::this_thread::sleep_for(milliseconds(1));
     const std::lock_guard lock(mutex);
     return std::exchange(log, {});
 }
@@ -251,27 +254,27 @@ void FakeSensor::run()
 
 void FakeSensor::hear()
 {
-    const std::lock_guard turn(hearing);
-    uint8_t bytes[4096];
-    for (ssize_t count; (count = ::read(terminal.line(), bytes, sizeof bytes)) > 0;)
-        receive(Bytes(bytes, bytes + count));
+    const std::lock_guard turn(answering);
+    for (std::vector<Bytes> heard; !(heard = listen()).empty();)
+        for (const Bytes& request : heard)
+            answer(request);
 }
 
-void FakeSensor::receive(const Bytes& bytes)
+std::vector<Bytes> FakeSensor::listen()
 {
-    input = input + bytes;
-    while (!input.empty()) {
-        if (input[0] != 0x68) {
-            input.erase(input.begin());
-            continue;
-        }
-        if (input.size() < 4) return;
+    const std::lock_guard lock(mutex);
+    uint8_t bytes[4096];
+    for (ssize_t count; (count = ::read(terminal.line(), bytes, sizeof bytes)) > 0;)
+        input.insert(input.end(), bytes, bytes + count);
+
+    std::vector<Bytes> heard;
+    while (input.size() >= 4) {
         const size_t length = input[1] + 6u;
-        if (input[1] != input[2] || input[3] != 0x68 || input[1] < 3) {
+        if (input[0] != 0x68 || input[1] != input[2] || input[3] != 0x68 || input[1] < 3) {
             input.erase(input.begin());
             continue;
         }
-        if (input.size() < length) return;
+        if (input.size() < length) break;
         const Bytes request(input.begin(), input.begin() + static_cast<ptrdiff_t>(length));
         const Bytes summed(request.begin() + 4, request.end() - 2);
         if (request.back() != 0x16 || request[length - 2] != sum(summed, 0)) {
@@ -279,8 +282,10 @@ void FakeSensor::receive(const Bytes& bytes)
             continue;
         }
         input.erase(input.begin(), input.begin() + static_cast<ptrdiff_t>(length));
-        if (request[4] == address && request[5] == 1) answer(Bytes(summed.begin() + 2, summed.end()));
+        if (request[4] == address && request[5] == 1) heard.emplace_back(summed.begin() + 2, summed.end());
     }
+    log.insert(log.end(), heard.begin(), heard.end());
+    return heard;
 }
 
 void FakeSensor::answer(const Bytes& request)
@@ -289,7 +294,6 @@ void FakeSensor::answer(const Bytes& request)
     Bytes bytes;
     {
         const std::lock_guard lock(mutex);
-        log.push_back(request);
         if (beginsWith(request, manners.only) && spared++ >= manners.spared) {
             now = manners;
             if (spared == manners.spared + 1) now.delay += manners.busy;

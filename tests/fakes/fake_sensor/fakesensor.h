@@ -66,9 +66,9 @@ public:
 
 private:
     void run();
-    void hear();                                           // takes all that came
+    void hear();                                           // answers all that came
+    std::vector<Bytes> listen();                           // the requests that came, which are then in the log
     bool wait(std::chrono::milliseconds time, int events); // false when the fake is to end
-    void receive(const Bytes& bytes);
     void answer(const Bytes& payload);
     void send(const Bytes& line);
     Bytes reply(const Bytes& request); // all bytes on the line
@@ -85,10 +85,10 @@ private:
     PseudoTerminal terminal;
     int stop[2];
 
-    std::mutex hearing; // guards the input, and is taken first
-    Bytes input;
+    std::mutex answering; // one after the other; taken first
 
     mutable std::mutex mutex; // guards all below
+    Bytes input;
     Manners manners;
     size_t spared = 0;
     std::string fates; // of the next requests

@@ -2,6 +2,7 @@
 
 #include <QApplication>
 #include <QBackingStore>
+#include <QResizeEvent>
 #include <QScreen>
 #include <QTimer>
 #include <QWidget>
@@ -34,10 +35,16 @@ void fitWindows()
         if (!widget->backingStore() || widget->windowHandle()->size() == widget->size()) continue;
         widget->backingStore()->resize({1, 1}); // else Qt keeps it as it was
         widget->update();
-        widget->windowHandle()->resize(widget->size());
-        QTimer::singleShot(0, widget, [widget] { // then the screen's size is the new one, too
-            if (!widget->isMaximized()) shrinkToScreen(*widget);
-        });
+        QWindow* const window = widget->windowHandle();
+        if (widget->isMaximized()) { // it has its size from the desktop, which may end this state when asked for one
+            QResizeEvent resized(window->size(), widget->size());
+            QMoveEvent moved(window->position(), widget->pos());
+            QApplication::sendEvent(window, &resized);
+            QApplication::sendEvent(window, &moved);
+        } else {
+            window->resize(widget->size());
+            QTimer::singleShot(0, widget, [widget] { shrinkToScreen(*widget); }); // then the screen's size is new, too
+        }
     }
 }
 

@@ -49,9 +49,6 @@ bool mayReplace(QWidget* parent, QStringList files)
 {
     files.erase(std::remove_if(files.begin(), files.end(), [](const QString& file) { return !QFile::exists(file); }),
                 files.end());
-    return files.isEmpty() ||
-           messageBox(parent, QMessageBox::Question,
-                      "There is already:\n" + QDir::toNativeSeparators(files.join("\n")) +
-                          "\n\nDo you want to replace it?",
-                      "Kavalo", QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
+    return files.isEmpty() || confirm(parent, "There is already:\n" + QDir::toNativeSeparators(files.join("\n")) +
+                                                  "\n\nDo you want to replace it?");
 }

@@ -11,3 +11,9 @@ QMessageBox::StandardButton messageBox(QWidget* window, QMessageBox::Icon icon, 
     box.setDefaultButton(defaultButton);
     return static_cast<QMessageBox::StandardButton>(box.exec());
 }
+
+bool confirm(QWidget* window, const QString& question)
+{
+    return messageBox(window, QMessageBox::Question, question, "Kavalo", QMessageBox::Yes | QMessageBox::No,
+                      QMessageBox::No) == QMessageBox::Yes;
+}

@@ -9,3 +9,6 @@ QMessageBox::StandardButton messageBox(QWidget* window, QMessageBox::Icon icon, 
                                        const QString& title = "Kavalo",
                                        QMessageBox::StandardButtons buttons = QMessageBox::Ok,
                                        QMessageBox::StandardButton defaultButton = QMessageBox::NoButton);
+
+// Whether he says yes. No is preselected.
+bool confirm(QWidget* window, const QString& question);

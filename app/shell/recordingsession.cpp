@@ -18,12 +18,6 @@
 
 namespace {
 
-bool confirm(QWidget* parent, const QString& question)
-{
-    return messageBox(parent, QMessageBox::Question, question, "Kavalo", QMessageBox::Yes | QMessageBox::No,
-                      QMessageBox::No) == QMessageBox::Yes;
-}
-
 // Empty when the user does not want the recording.
 QString chooseName(QWidget* parent, const qRecordData& recording)
 {

@@ -177,12 +177,14 @@ TEST(Demonstrator, WritesOnlyWhatItReadFromTheSelectedSensor)
     EXPECT_EQ(channel.value(), 1);
     EXPECT_EQ(written(first), "");
 
+    ASSERT_TRUE(window.start());
+    written(first);
     channel.setValue(7);
     window.find<QComboBox>("comboBox_Output2").setCurrentText("PWM");
     window.press("pushButton_SetValues");
     std::string requests;
     EXPECT_TRUE(happens([&] { return (requests += written(first)).find("d3 00 01") != std::string::npos; }));
-    EXPECT_EQ(requests, "d3 00 04 00 07;d5 01 00 00 01;d5 02 00 00 02;d5 03 00 00 01;d3 00 01 64;");
+    EXPECT_EQ(requests, "d1 00 01;d3 00 04 00 07;d1 00 00;d5 01 00 00 01;d5 02 00 00 02;d5 03 00 00 01;d3 00 01 64;");
 }
 
 TEST(Demonstrator, AFailedConnectLeavesTheOtherSensorOnThePortAlone)

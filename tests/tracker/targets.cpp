@@ -105,7 +105,7 @@ TEST_F(Targets, AreNeighboursUpToExactlyTheLimit)
 TEST_F(Targets, AreNotLookedForInZonesBehindAnInactiveOne)
 {
     for (uint16_t first : {1, 0}) {
-        const bt_ignore_zone_t zones[] = {{first, 0, 0, 0, 0, 0, {}}, {1, 3, 0, 0, 0, 0, {{-1, 5}, {1, 5}, {0, 50}}}};
+        const bt_ignore_zone_t zones[] = {{first, 0, 0, 0, 0, 0, {}}, {1, 3, 0, 0, 0, 0, {{0, 50}, {-1, 5}, {1, 5}}}};
         tracker.set_ignore_zones(zones, 2);
         see({one_target(10, 1, 0)});
         EXPECT_EQ(state->targets[0].in_ignore_zone, first);

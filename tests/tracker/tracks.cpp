@@ -186,37 +186,45 @@ TEST_F(Tracks, ThatMeetBecomeOneUnlessBothAreOld)
         Random random;
         for (int i = 0; i < 60; ++i) {
             std::vector<bt_target_list_rv_t> list;
-            // Both go to the left, one a little upwards and one a little downwards.
+            // Both go to the left, one a little upwards and one a little downwards. In the end the second one is seen
+            // only half of the time.
             Sensor().see({10 - 0.2 * i, 20 + 0.03 * i, -2, 0.3}, random, list);
-            Sensor().see({10 - 0.2 * i, 24 - 0.03 * i, -2, -0.3}, random, list);
+            if (i <= 40 || i % 2) Sensor().see({10 - 0.2 * i, 24 - 0.03 * i, -2, -0.3}, random, list);
             see(list);
             if (i == 40) {
                 ASSERT_EQ(confirmed(), 2);
             }
         }
         EXPECT_EQ(confirmed(), left) << max_assignments;
+        EXPECT_EQ(slot().confirmed, 1) << "the better one stays";
     }
 }
 
 TEST_F(Tracks, OfStoppedVehiclesAreHeldForAWhile)
 {
     tracker.set_parameter_ui16(BT_PARAMETER_UI16_STOP_AND_GO_MAX_STATIC_FRAMES, 30);
-    approach(60, 20);
-    ASSERT_EQ(slot().class_id, BHT_CLASS_VEHICLE) << "by its signal";
-    for (float velocity = 2; velocity > 0; velocity -= 0.1f, range -= 0.1f * velocity)
-        see({one_target(range, velocity, 0, 20)});
+    for (const bool seen : {true, false}) {
+        range = 30;
+        approach(60, 20);
+        ASSERT_EQ(slot().class_id, BHT_CLASS_VEHICLE) << "by its signal";
+        for (float velocity = 2; velocity > 0; velocity -= 0.1f, range -= 0.1f * velocity)
+            see({one_target(range, velocity, 0, 20)});
 
-    see({one_target(range, 0, 0, 20)});
-    EXPECT_EQ(slot().stopped, 1);
-    const float place = slot().track.y;
-    for (int i = 1; i < 30; ++i) {
-        see({one_target(range, 0, 0, 20)});
-        ASSERT_EQ(slot().static_count, 30 - i);
-        ASSERT_EQ(slot().track.y, place);
-        ASSERT_EQ(slot().track.speed, 0);
+        std::vector<bt_target_list_rv_t> standing;
+        if (seen) standing.push_back(one_target(range, 0, 0, 20));
+        see(standing);
+        EXPECT_EQ(slot().stopped, 1);
+        const float place = slot().track.y;
+        for (int i = 1; i < 30; ++i) {
+            see(standing);
+            ASSERT_EQ(slot().static_count, 30 - i);
+            ASSERT_EQ(slot().track.y, place);
+            ASSERT_EQ(slot().track.speed, 0);
+        }
+        see(standing);
+        EXPECT_EQ(slot().state, BT_TRACK_FREE) << seen;
+        EXPECT_EQ(slot().class_id, BHT_CLASS_UNCLASSIFIED) << "nothing is left for the next one";
     }
-    see({one_target(range, 0, 0, 20)});
-    EXPECT_EQ(slot().state, BT_TRACK_FREE);
 }
 
 TEST_F(Tracks, ThatAreHeldEndWhenAnotherOnePasses)
@@ -227,8 +235,9 @@ TEST_F(Tracks, ThatAreHeldEndWhenAnotherOnePasses)
         tracker.set_parameter_f32(BT_PARAMETER_F32_STOP_AND_GO_WINDOW_SIZE, window_size);
         range = 30;
         approach(60, 20);
+        see({one_target(range + 1, 6, 0)});
         see({});
-        ASSERT_EQ(slot().stopped, 1);
+        ASSERT_EQ(slot().stopped, 1) << "a single target beside it is no track";
         Random random;
         for (int i = 0; i < 100; ++i) {
             std::vector<bt_target_list_rv_t> list;

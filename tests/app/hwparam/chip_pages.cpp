@@ -242,14 +242,14 @@ TEST_F(Chips, Adf5901)
     click({"pushButton_adf5901_ReadBackRegisters", {}, reads, fields});
     expect({{"comboBox_adf5901_TxOutputEnable", "Tx Output disabled"}, {"spinBox_adf5901_VcoTxAmpCalRefCode", "40"}});
 
-    enter({{"spinBox_adf5901_VcoTxAmpCalRefCode", "0"}});
+    enter({{"spinBox_adf5901_VcoTxAmpCalRefCode", "9"}});
     press("pushButton_adf5901_InitVcoGui");
     const Requests sent = requests();
     ASSERT_EQ(sent.size(), 22u);
     EXPECT_EQ(sent.front(), "D1 ED 42 00 01 00 20 02 00 00 07");
-    EXPECT_EQ(sent[13], "D1 ED 42 00 01 00 20 FF F7 E0 01");
+    EXPECT_EQ(sent[13], "D1 ED 42 00 01 00 20 FF F7 E1 21");
     EXPECT_EQ(sent.back(), "D1 ED 42 00 01 00 20 00 20 A0 64");
-    expect({{"lineEdit_adf5901_VcoR0", "0x809F2560"}, {"lineEdit_adf5901_VcoR1", "0xFFF7E001"}});
+    expect({{"lineEdit_adf5901_VcoR0", "0x809F2560"}, {"lineEdit_adf5901_VcoR1", "0xFFF7E121"}});
 
     press("radioButton_adf5901_DspFunctions");
     EXPECT_FALSE(find<QPushButton>("pushButton_adf5901_VcoSendR11")->isEnabled());

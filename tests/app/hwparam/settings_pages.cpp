@@ -284,6 +284,7 @@ TEST_F(PageButtons, Rcs)
             EXPECT_EQ(lines.front().toStdString(), "i=0 amplitude:-1.50");
             EXPECT_EQ(lines.back().toStdString(), "i=320 amplitude:0.29");
         }
+        enter({{entry[0].first, "0"}}); // the other location has an index of its own
     }
     expectAllClicked("tab_rcs");
 }

@@ -242,6 +242,10 @@ TEST(SitePlanZones, AreRedWhileATrackIsInside)
         EXPECT_EQ(red(), zones);
     }
     view.slotPlotTrackData({inFirst});
+    view.slotHideTracks(true);
+    EXPECT_EQ(red(), "");
+    view.slotHideTracks(false);
+    EXPECT_EQ(red(), "first ");
     view.clearTargetsAndTracks();
     EXPECT_EQ(red(), "");
 }

@@ -286,6 +286,7 @@ TEST(SitePlanBackground, HasNoMorePixelsThanThePlanCanUse)
     image.fill(1);
     ASSERT_TRUE(image.save(large));
     SitePlan plan;
+    plan.plan.backgroundScale = 2; // of the picture before
     plan.slotSetBackgroundImage(large);
     EXPECT_EQ(plan.plan.backgroundImage.size(), QSize(50, 6400));
     EXPECT_EQ(plan.plan.backgroundCentre(), QPointF(25, 3200));

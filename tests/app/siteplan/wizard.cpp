@@ -219,6 +219,8 @@ TEST(Wizard, ListsTheZonesOfThePlan)
         wizard.press(page.remove);
         EXPECT_EQ(zones[0]->enable, 0u);
         EXPECT_EQ(name.text(), zones[1]->name) << "its neighbour";
+        wizard.press(page.remove);
+        EXPECT_EQ(zones[1]->enable, 0u);
         wizard.press(page.add);
         EXPECT_EQ(zones[0]->enable, 1u) << "the free slot";
         EXPECT_EQ(name.text(), page.firstName);

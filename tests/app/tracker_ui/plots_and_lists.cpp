@@ -225,6 +225,19 @@ TEST_F(TrackerWindowsTest, ShowIgnoreZonesAtOnce)
     EXPECT_NE(plot.grab().toImage(), before);
 }
 
+TEST(TrackHistory, KeepsHalfAnHourOfATrackUntilItEnds)
+{
+    const auto context = std::make_unique<bt_handle_t>();
+    TrackHistory history;
+    context->track_slots[0].state = BT_TRACK_RUNNING;
+    for (int cycle = 0; cycle < 20002; ++cycle)
+        history.add(*context);
+    EXPECT_EQ(history.curve(0, 0).x.size(), 20001);
+    context->track_slots[0].state = BT_TRACK_FREE;
+    history.add(*context);
+    EXPECT_EQ(history.curve(0, 0).x.size(), 0);
+}
+
 TEST(TrackColors, ComeFromThePoolAsLongAsTheyLast)
 {
     const TrackHistory history;

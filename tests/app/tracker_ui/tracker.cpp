@@ -178,6 +178,9 @@ TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatIsTooLong)
     emit window.signalPlotTargetData(list(40));
     EXPECT_TRUE(happens([&] { return picture(sitePlan) != picture(ofSensor); }));
     EXPECT_EQ(newTracks, 0) << "they go on as they were";
+
+    emit window.signalPlotTargetData(tooLong.mid(0, 256));
+    EXPECT_TRUE(happens([&] { return view.targets == 256; }));
 }
 
 TEST(Tracker, LeavesOutAListWithWrongChecksums)

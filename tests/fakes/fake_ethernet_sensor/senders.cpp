@@ -102,7 +102,7 @@ Datagram PacketSensor::frame(const Datagram& datagram) const
     for (size_t i = 14; i < 34; i += 2)
         sum += frame[i] << 8 | frame[i + 1];
     putBig16(frame, 24, ~((sum & 0xFFFF) + (sum >> 16)));
-    putBig16(frame, 34, port);
+    putBig16(frame, 34, port - 1u); // sent from another port than to
     putBig16(frame, 36, port);
     putBig16(frame, 38, static_cast<uint32_t>(8 + datagram.size()));
     std::copy(datagram.begin(), datagram.end(), frame.begin() + 42);

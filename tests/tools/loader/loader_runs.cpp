@@ -8,9 +8,13 @@
 #include "serialport.h"
 
 #include <algorithm>
+#include <cstdlib>
+#include <fcntl.h>
 #include <fstream>
 #include <gmock/gmock.h>
 #include <random>
+#include <sys/file.h>
+#include <termios.h>
 #include <unistd.h>
 
 using namespace std::chrono_literals;
@@ -162,6 +166,8 @@ TEST_P(EachFault, EndsAsTold)
     EXPECT_EQ(count(result.errors, "\n"), fault.exitCode ? 1 : 0);
     EXPECT_EQ(count(result.output, "repeat the firmware update"), fault.flash == Incomplete);
     if (fault.flash != Incomplete) {
+        const char* wholeSector = "Retry programming complete sector";
+        EXPECT_EQ(count(result.output, wholeSector), count(fault.says, wholeSector));
         EXPECT_TRUE(sensor.applicationIsValid());
         const Bytes expected = fault.flash == New ? firmware.sector() : Bytes(SmallestSize, 0xA5);
         EXPECT_TRUE(sensor.flash(SmallestSector, SmallestSize) == expected);
@@ -244,6 +250,17 @@ TEST(Loader, LeavesASensorAloneWhoseFlashTheFileDoesNotFit)
     }
 }
 
+TEST(Loader, GoesOnWhenNobodyReadsItsOutputAnyMore)
+{
+    FakeBootloader sensor({});
+    const Firmware firmware({SmallestSector});
+    const std::string command =
+        EMULATOR " \"" LOADER "\" -d 26 -c " + sensor.port() + " -f \"" + firmware.path + "\" | head -n 1";
+    EXPECT_EQ(std::system(command.c_str()), 0);
+    EXPECT_TRUE(sensor.flash(SmallestSector, SmallestSize) == firmware.sector());
+    EXPECT_TRUE(sensor.applicationRuns());
+}
+
 TEST(Loader, RefusesACommandLineThatCannotWork)
 {
     const Firmware firmware({SmallestSector}, 16);
@@ -280,6 +297,21 @@ TEST(Loader, RefusesACommandLineThatCannotWork)
         EXPECT_EQ(count(testing::internal::GetCapturedStdout(), "Usage: "), line.usage);
         EXPECT_EQ(testing::internal::GetCapturedStderr(), line.errors);
     }
+}
+
+TEST(SerialPort, OpensWith115200BaudForOneProgramAlone)
+{
+    const FakeBootloader sensor({});
+    const int other = open(sensor.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    ASSERT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
+    EXPECT_THROW(SerialPort{sensor.port()}, boost::system::system_error);
+    flock(other, LOCK_UN);
+
+    const SerialPort port(sensor.port());
+    termios settings;
+    tcgetattr(other, &settings);
+    EXPECT_EQ(cfgetospeed(&settings), speed_t{B115200});
+    close(other);
 }
 
 TEST(SerialPort, AReadThatIsOverdueReturnsWhatCame)

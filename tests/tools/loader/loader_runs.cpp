@@ -335,12 +335,12 @@ TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)
 
     // On a busy computer the fake may send later than any converter; such a run tells nothing.
     std::string output;
-    bool isRight = false;
+    bool isRight = false, isInTime = false;
     const auto end = std::chrono::steady_clock::now() + 60s;
-    while (!isRight && std::chrono::steady_clock::now() < end) {
+    while (!isRight && !isInTime && std::chrono::steady_clock::now() < end) {
         FakeBootloader::Settings settings;
         settings.baud = 115200;
-        settings.faults = {"refuse page 15", "late page 10 99"};
+        settings.faults = {"refuse page 15", "late page 9 6"};
         FakeBootloader sensor(settings);
         SerialPort port(sensor.port());
         Bootloader bootloader(port);
@@ -350,6 +350,7 @@ TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)
         output = testing::internal::GetCapturedStdout();
         isRight = !error && sensor.flash(SmallestSector, SmallestSize) == firmware.content &&
                   count(output, "INFO: Retry programming page at address 0xaf000e00") == 1;
+        isInTime = sensor.line().late < 8ms; // the loader waits for 5 of them
     }
     EXPECT_TRUE(isRight) << output;
 }

@@ -3,6 +3,7 @@
 #include <atomic>
 #include <gtest/gtest.h>
 #include <thread>
+#include <vector>
 
 using namespace std::chrono_literals;
 
@@ -29,6 +30,29 @@ TEST(FairMutex, ServesWhoeverWaitsNext)
     running = false;
     withoutAPause.join();
     EXPECT_GT(servedNext, 10) << "not all: on a busy machine it can take a while to ask";
+}
+
+TEST(FairMutex, ServesInTheOrderOfArrival)
+{
+    FairMutex mutex;
+    mutex.lock();
+    std::vector<int> served;
+    std::vector<std::thread> threads;
+    std::atomic<int> asking{0};
+    for (const int number : {1, 2}) {
+        threads.emplace_back([&, number] {
+            asking = number;
+            const std::lock_guard lock(mutex);
+            served.push_back(number);
+        });
+        while (asking != number)
+            std::this_thread::yield();
+        std::this_thread::sleep_for(20ms); // now it waits
+    }
+    mutex.unlock();
+    for (std::thread& thread : threads)
+        thread.join();
+    EXPECT_EQ(served, (std::vector{1, 2}));
 }
 
 TEST(FairMutex, ForgetsWhoeverGaveUp)

@@ -141,6 +141,9 @@ TEST_F(Calibration, MatricesTellTheirSizeEvenWhereThereIsNoRoomForThem)
     Zerv_AmpNoisePhase results[1];
     EXPECT_EQ(Zerv_mimoCal_measureAmplitudeNoisePhase(port, &value, &count, results, 0, SensorAddress, 1000), 0);
     EXPECT_EQ(value, 7);
+    answerLong("D1 00 07 00 01 00 00 00 01 00 00 00 02 00 00 00 03");
+    EXPECT_EQ(Zerv_mimoCal_measureAmplitudeNoisePhase(port, &value, &count, results, 0, SensorAddress, 1000),
+              ZervTooMany);
     answer("D1 00 08 00 00"); // no long one
     EXPECT_EQ(Zerv_mimoCal_measureAmplitudeNoisePhase(port, &value, &count, results, 1, SensorAddress, 1000),
               ZervNotLongData);

@@ -33,12 +33,12 @@ TEST(CorrectionFit, CorrectsTheMeasuredValuesAndFindsNoWaveInAStraightLine)
 
 TEST(CorrectionFit, FindsThePeriodicError)
 {
-    Fit fit{{0, 1, 2, 3}, {1, 3.1, 4.9, 7}, {0, 0.25, 0.5, 0.75}};
+    Fit fit{{0, 1, 2, 3}, {1, 3.2, 4.9, 7}, {0, 0.25, 0.5, 0.75}};
     ASSERT_EQ(fit.run(), 0);
-    EXPECT_NEAR(fit.gain, 0.505051, 5e-7);
-    EXPECT_NEAR(fit.offset, 1.03, 5e-7);
-    EXPECT_NEAR(fit.amplitude, 0.0214275, 5e-8);
-    EXPECT_NEAR(fit.phase, 0.785398, 5e-7);
+    EXPECT_NEAR(fit.gain, 0.507614, 5e-7);
+    EXPECT_NEAR(fit.offset, 1.07, 5e-7);
+    EXPECT_NEAR(fit.amplitude, 0.0369549, 5e-8);
+    EXPECT_NEAR(fit.phase, 0.278300, 5e-7);
 }
 
 TEST(CorrectionFit, TellsASeriesWithoutAFit)

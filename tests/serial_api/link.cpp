@@ -7,11 +7,13 @@
 #include <chrono>
 #include <cstdlib>
 #include <fcntl.h>
+#include <poll.h>
 #include <pthread.h>
 #include <sched.h>
 #include <sys/file.h>
 #include <sys/ioctl.h>
 #include <sys/wait.h>
+#include <termios.h>
 #include <thread>
 #include <unistd.h>
 
@@ -112,10 +114,15 @@ TEST(Ports, OpenOnceWithNameOfGivenLengthAndAgainAfterClosing)
     EXPECT_EQ(Zerv_exitComPort(second), 0);
 }
 
-TEST(Ports, OpenForOneProgramAlone)
+TEST(Ports, OpenForRawBytesAndForOneProgramAlone)
 {
     const FakeSensor sensor;
     const int other = ::open(sensor.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    termios settings;
+    ASSERT_EQ(tcgetattr(other, &settings), 0);
+    settings.c_lflag |= ICANON | ECHO; // as the system leaves a port
+    settings.c_iflag |= ICRNL | IXON;
+    ASSERT_EQ(tcsetattr(other, TCSANOW, &settings), 0);
     ASSERT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
     ZervHandle* handle;
     EXPECT_EQ(open(&handle, sensor.port()), ZervPortNotOpened);
@@ -123,6 +130,10 @@ TEST(Ports, OpenForOneProgramAlone)
 
     ASSERT_EQ(open(&handle, sensor.port()), 0);
     EXPECT_EQ(flock(other, LOCK_EX | LOCK_NB), -1);
+    tcgetattr(other, &settings);
+    EXPECT_EQ(settings.c_lflag & (ICANON | ECHO), 0u);
+    EXPECT_EQ(settings.c_iflag & (INPCK | ICRNL | IXON), 0u) << "a pseudo terminal shows parity only by INPCK";
+    EXPECT_EQ(cfgetospeed(&settings), speed_t{B115200});
     EXPECT_EQ(Zerv_exitComPort(handle), 0);
     EXPECT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
     close(other);
@@ -300,6 +311,24 @@ TEST(Answers, ThatComeTooLateAreNotTakenForTheNext)
         line.sensor.behave({});
         EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 1000), 20263422u) << delay.count();
     }
+}
+
+TEST(Answers, ThatCameTwiceAreNotTakenForTheNext)
+{
+    const PseudoTerminal line;
+    const int other = ::open(line.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    ZervHandle* handle;
+    ASSERT_EQ(open(&handle, line.port()), 0);
+    const Bytes earlier = FakeSensor().frame({0xD2, 0, 0, 0, 1});
+    EXPECT_EQ(write(line.line(), earlier.data(), earlier.size()), ssize_t(earlier.size()));
+    pollfd input{other, POLLIN, 0};
+    EXPECT_EQ(poll(&input, 1, 60000), 1);
+
+    std::thread sensor([&line] { answerNext(line); });
+    EXPECT_EQ(serialNumber(handle), 0x1234u);
+    sensor.join();
+    EXPECT_EQ(Zerv_exitComPort(handle), 0);
+    close(other);
 }
 
 TEST(Answers, OfASensorThatWasBusyAreNotTakenForThoseToOtherCommands)

@@ -127,6 +127,7 @@ TEST(RawData, IsAskedForAsProductAndFirmwareNeedIt)
                  {2742, "D6 00 01 00 03 00 0C", {"D6 01 01", "DC"}},
                  {2744, "", {"DC"}},
                  {4176, "", {"E0"}},
+                 {4374, "", {"E0"}},
                  {3417, "", {"E0 00 02"}}};
     const auto data = std::make_unique<ZervRawData>();
     for (const auto& [product, version, requests] : cases) {

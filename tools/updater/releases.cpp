@@ -16,7 +16,6 @@ std::unique_ptr<QNetworkReply> get(QNetworkAccessManager& manager, const QString
     QFile server(folder + "/UpdateServer.txt");
     const QString address = server.open(QIODevice::ReadOnly) ? QString::fromUtf8(server.readAll()).trimmed() : "";
     QNetworkRequest request(QUrl(address + "/updates/kavalo/" + name));
-    request.setTransferTimeout(30000);                   // without a byte
     request.setRawHeader("Accept-Encoding", "identity"); // a short compressed answer can fill the memory
     return std::unique_ptr<QNetworkReply>(manager.get(request));
 }
@@ -30,11 +29,13 @@ bool awaitEnd(const QNetworkReply& reply)
     return reply.isFinished();
 }
 
-QString fetch(const QString& folder, const QString& name, const std::function<void(qint64, qint64)>& progress)
+QString fetch(const QString& folder, const QString& name, std::chrono::milliseconds silence,
+              const std::function<void(qint64, qint64)>& progress)
 {
     QFile file(folder + "/" + name);
     bool written = file.open(QIODevice::WriteOnly);
     QNetworkAccessManager manager;
+    manager.setTransferTimeout(static_cast<int>(silence.count()));
     if (written) {
         const auto reply = get(manager, folder, name);
         QObject::connect(reply.get(), &QNetworkReply::downloadProgress, progress);
@@ -75,10 +76,11 @@ QString newerRelease(const QString& folder, std::chrono::milliseconds patience)
     return number.match(newest).hasMatch() && installed.trimmed().toInt() < newest.toInt() ? newest : QString();
 }
 
-QString fetchRelease(const QString& folder, const QString& number, const std::function<void(qint64, qint64)>& progress)
+QString fetchRelease(const QString& folder, const QString& number, const std::function<void(qint64, qint64)>& progress,
+                     std::chrono::milliseconds silence)
 {
-    QString problem = fetch(folder, number + ".zip.sig", [](qint64, qint64) {});
-    if (problem.isEmpty()) problem = fetch(folder, number + ".zip", progress);
+    QString problem = fetch(folder, number + ".zip.sig", silence, [](qint64, qint64) {});
+    if (problem.isEmpty()) problem = fetch(folder, number + ".zip", silence, progress);
     if (!problem.isEmpty()) discardRelease(folder, number);
     return problem;
 }

@@ -14,8 +14,9 @@
 QString newerRelease(const QString& folder, std::chrono::milliseconds patience = std::chrono::seconds(10));
 
 // Brings <number>.zip and its signature, <number>.zip.sig, into the folder. Windows stay alive meanwhile. Gives an
-// empty text, or tells what went wrong; then nothing is left of them.
+// empty text, or tells what went wrong; then nothing is left of them. A server that sends nothing for so long has gone.
 QString fetchRelease(const QString& folder, const QString& number,
-                     const std::function<void(qint64 received, qint64 total)>& progress);
+                     const std::function<void(qint64 received, qint64 total)>& progress,
+                     std::chrono::milliseconds silence = std::chrono::seconds(30));
 
 void discardRelease(const QString& folder, const QString& number);

@@ -82,7 +82,11 @@ void FakeBootloader::run()
         if (input.empty()) {
             began = Clock::now();
             const std::lock_guard<std::mutex> lock(mutex);
-            if (!heldBack.empty()) send(std::exchange(heldBack, {}));
+            if (!heldBack.empty()) {
+                const Clock::time_point answered = lineFree;
+                send(std::exchange(heldBack, {}));
+                moved.late = std::max(moved.late, Clock::now() - answered);
+            }
         }
         input.insert(input.end(), buffer, buffer + size);
 

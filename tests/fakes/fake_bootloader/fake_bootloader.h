@@ -48,6 +48,7 @@ public:
     {
         uint64_t bytes = 0; // both ways
         std::chrono::steady_clock::duration erasing{};
+        std::chrono::steady_clock::duration late{}; // the longest from an answer to the doubled one
     };
     Line line() const;
 

@@ -8,9 +8,13 @@
 #include "serialport.h"
 
 #include <algorithm>
+#include <cstdlib>
+#include <fcntl.h>
 #include <fstream>
 #include <gmock/gmock.h>
 #include <random>
+#include <sys/file.h>
+#include <termios.h>
 #include <unistd.h>
 
 using namespace std::chrono_literals;
@@ -162,6 +166,8 @@ TEST_P(EachFault, EndsAsTold)
     EXPECT_EQ(count(result.errors, "\n"), fault.exitCode ? 1 : 0);
     EXPECT_EQ(count(result.output, "repeat the firmware update"), fault.flash == Incomplete);
     if (fault.flash != Incomplete) {
+        const char* wholeSector = "Retry programming complete sector";
+        EXPECT_EQ(count(result.output, wholeSector), count(fault.says, wholeSector));
         EXPECT_TRUE(sensor.applicationIsValid());
         const Bytes expected = fault.flash == New ? firmware.sector() : Bytes(SmallestSize, 0xA5);
         EXPECT_TRUE(sensor.flash(SmallestSector, SmallestSize) == expected);
@@ -244,6 +250,17 @@ TEST(Loader, LeavesASensorAloneWhoseFlashTheFileDoesNotFit)
     }
 }
 
+TEST(Loader, GoesOnWhenNobodyReadsItsOutputAnyMore)
+{
+    FakeBootloader sensor({});
+    const Firmware firmware({SmallestSector});
+    const std::string command =
+        EMULATOR " \"" LOADER "\" -d 26 -c " + sensor.port() + " -f \"" + firmware.path + "\" | head -n 1";
+    EXPECT_EQ(std::system(command.c_str()), 0);
+    EXPECT_TRUE(sensor.flash(SmallestSector, SmallestSize) == firmware.sector());
+    EXPECT_TRUE(sensor.applicationRuns());
+}
+
 TEST(Loader, RefusesACommandLineThatCannotWork)
 {
     const Firmware firmware({SmallestSector}, 16);
@@ -282,6 +299,21 @@ TEST(Loader, RefusesACommandLineThatCannotWork)
     }
 }
 
+TEST(SerialPort, OpensWith115200BaudForOneProgramAlone)
+{
+    const FakeBootloader sensor({});
+    const int other = open(sensor.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
+    ASSERT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
+    EXPECT_THROW(SerialPort{sensor.port()}, boost::system::system_error);
+    flock(other, LOCK_UN);
+
+    const SerialPort port(sensor.port());
+    termios settings;
+    tcgetattr(other, &settings);
+    EXPECT_EQ(cfgetospeed(&settings), speed_t{B115200});
+    close(other);
+}
+
 TEST(SerialPort, AReadThatIsOverdueReturnsWhatCame)
 {
     FakeBootloader sensor({});
@@ -303,12 +335,12 @@ TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)
 
     // On a busy computer the fake may send later than any converter; such a run tells nothing.
     std::string output;
-    bool isRight = false;
+    bool isRight = false, isInTime = false;
     const auto end = std::chrono::steady_clock::now() + 60s;
-    while (!isRight && std::chrono::steady_clock::now() < end) {
+    while (!isRight && !isInTime && std::chrono::steady_clock::now() < end) {
         FakeBootloader::Settings settings;
         settings.baud = 115200;
-        settings.faults = {"refuse page 15", "late page 10 99"};
+        settings.faults = {"refuse page 15", "late page 9 6"};
         FakeBootloader sensor(settings);
         SerialPort port(sensor.port());
         Bootloader bootloader(port);
@@ -318,6 +350,7 @@ TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)
         output = testing::internal::GetCapturedStdout();
         isRight = !error && sensor.flash(SmallestSector, SmallestSize) == firmware.content &&
                   count(output, "INFO: Retry programming page at address 0xaf000e00") == 1;
+        isInTime = sensor.line().late < 8ms; // the loader waits for 5 of them
     }
     EXPECT_TRUE(isRight) << output;
 }

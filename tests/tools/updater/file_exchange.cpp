@@ -94,6 +94,13 @@ TEST(FileExchange, IsUndoneAndRepeatedWhileTheNewProgramsRun)
         cleanUp(folder.path);
         contains(word);
     }
+
+    folder.write("Update.new/Kavalo.exe", "5th");
+    folder.write("Update.old/Kavalo.exe", "---"); // so that the old file gets no second name, as on a USB stick
+    exchangeFiles(folder.path);
+    fs::create_directory(newFilesOf(folder.path)); // as if cut off
+    cleanUp(folder.path);
+    contains("4th");
 }
 
 #ifndef _WIN32 // there, a file that somebody looks at is not replaced

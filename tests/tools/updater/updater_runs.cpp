@@ -5,6 +5,7 @@
 #include "releases.h"
 #include "updateserver.h"
 
+#include <QLockFile>
 #include <QPushButton>
 #include <unistd.h>
 
@@ -58,7 +59,9 @@ struct Installation
 
     QString update() const
     {
-        const QString problem = fetchRelease(folder, "1002", [](qint64, qint64) {});
+        const std::chrono::milliseconds silence(server.silent ? 100 : 60000);
+        const QString problem = fetchRelease(
+            folder, "1002", [](qint64, qint64) {}, silence);
         return problem.isEmpty() ? installRelease(folder, "1002") : problem;
     }
 
@@ -179,6 +182,7 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
     } cases[] = {
         {"no archive", [&](auto& kavalo) { kavalo.sign(release); }, "download 1002.zip:"},
         {"no signature", [&](auto& kavalo) { kavalo.server.put("1002.zip", release); }, "download 1002.zip.sig:"},
+        {"no answer", [&](auto& kavalo) { kavalo.server.silent = true; }, "download 1002.zip.sig:"},
         {"cut off",
          [&](auto& kavalo) {
              kavalo.sign(release);
@@ -307,11 +311,22 @@ TEST(Updater, EndsWithoutAWindowWhenThereIsNothingNew)
     kavalo.server.put("Version.txt", "1001");
     EXPECT_TRUE(QFile::copy(UPDATER, kavalo.folder + "/Updater"));
     const Files before = filesIn(kavalo.folder);
-    QProcess updater;
-    updater.start(kavalo.folder + "/Updater", QStringList());
-    EXPECT_TRUE(happens([&] { return updater.state() == QProcess::NotRunning; }));
-    EXPECT_EQ(updater.exitCode(), 0) << updater.readAllStandardError().toStdString();
+    write(kavalo.folder + "/Update.old/Kavalo", "old"); // the power was cut while it installed
+    write(kavalo.folder + "/Update.new/styles/plain", "new");
+    write(kavalo.folder + "/Kavalo", "new");
+    const auto ends = [&kavalo] {
+        QProcess updater;
+        updater.start(kavalo.folder + "/Updater", QStringList());
+        EXPECT_TRUE(happens([&] { return updater.state() == QProcess::NotRunning; }));
+        EXPECT_EQ(updater.exitCode(), 0) << updater.readAllStandardError().toStdString();
+    };
+    ends();
     EXPECT_EQ(filesIn(kavalo.folder), before);
+
+    kavalo.server.put("Version.txt", "1002");
+    QLockFile other(kavalo.folder + "/Updater.lock");
+    EXPECT_TRUE(other.tryLock());
+    ends();
 }
 
 } // namespace

@@ -127,7 +127,7 @@ ZERV_API int Zerv_getApiVersion(float* version);
 
 /* ---- Target lists ---- */
 
-/* Ranges are in metres, velocities in m/s, angles in degrees, signals in dB. */
+/* Ranges are in metres, velocities in m/s and above 0 when approaching, angles in degrees, signals in dB. */
 typedef struct ZervTarget {
     float velocity;
     float range;

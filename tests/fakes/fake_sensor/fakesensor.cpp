@@ -393,11 +393,11 @@ Bytes FakeSensor::targets(const Bytes& request) const
 {
     struct Target
     {
-        double range, velocity, angle, signal;
+        double range, velocity, angle, signal; // the velocity is above 0 towards the sensor
     };
     const double now = std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
-    const Target seen[] = {{10 + 5 * std::sin(now / 4), 1.25 * std::cos(now / 4), -12, 40},
-                           {18 + 4 * std::cos(now / 5), -0.8 * std::sin(now / 5), 15, 38},
+    const Target seen[] = {{10 + 5 * std::sin(now / 4), -1.25 * std::cos(now / 4), -12, 40},
+                           {18 + 4 * std::cos(now / 5), 0.8 * std::sin(now / 5), 15, 38},
                            {45, 0, 3, 62}};
 
     const int format = request.size() > 2 ? request[2] : -1;

@@ -47,7 +47,8 @@ enum
     ETH_OK = 0,
     ETH_UNKNOWN_HANDLE = 1,    /* null, or not open; raw data: no streaming set up for it */
     ETH_ALREADY_OPEN = 2,      /* ETH_initSystem: the handle given is good and counts one user more */
-    ETH_FAILED = 3,            /* initialising: port or capture could not be opened, and nothing is left behind;
+    ETH_FAILED = 3,            /* initialising: the port, which another program may have, or the capture could not be
+                                  opened, and nothing is left behind;
                                   exiting: the handle is not open */
     ETH_OUT_OF_MEMORY = 4,     /* nothing is left behind */
     ETH_NULL_POINTER = 5,      /* a place for the result is missing */
@@ -79,12 +80,13 @@ enum
     ETH_MAX_TARGETS = 512
 };
 
-/* What ETHTargetList.status tells. */
+/* What ETHTargetList.status tells. Readers of one sensor take new lists away from each other; frameId tells each what
+   is new to it. A sensor that falls silent leaves its last targets in the list: only repeats tell that they are old. */
 enum
 {
     ETH_LIST_NEW = 0,
     ETH_LIST_NEW_AND_FULL = 1,  /* new, with 512 targets */
-    ETH_LIST_REPEATED = 2,      /* the one that this handle gave before */
+    ETH_LIST_REPEATED = 2,      /* the one that this handle gave before, to whichever thread */
     ETH_LIST_WITHOUT_NUMBER = 3 /* frameId is 0: nothing received yet, or the sensor does not count */
 };
 

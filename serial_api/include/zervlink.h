@@ -72,7 +72,7 @@ ZERV_ENUM(ZervResult) {
     ZervRefused = 26,           /* the sensor refused, or its answer holds a count or value that cannot be */
     ZervTimeout = 27,
     ZervAnswerTooShort = 28,
-    ZervNotIdentified = 29,     /* the sensor told neither its modulation nor its product code */
+    ZervNotIdentified = 29,     /* Zerv_initSystem: nobody answers, or not with a modulation and a product code */
     ZervAddressInUse = 30,      /* the sensor is registered already */
     ZervWrongLength = 31,       /* the answer's length does not fit the counts in it */
     ZervTooMany = 32,           /* the answer holds more than the caller's array or record */
@@ -127,7 +127,7 @@ ZERV_API int Zerv_getApiVersion(float* version);
 
 /* ---- Target lists ---- */
 
-/* Ranges are in metres, velocities in m/s, angles in degrees, signals in dB. */
+/* Ranges are in metres, velocities in m/s and above 0 when approaching, angles in degrees, signals in dB. */
 typedef struct ZervTarget {
     float velocity;
     float range;

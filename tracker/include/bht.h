@@ -61,7 +61,7 @@ enum
 {
     BHT_CLASS_UNCLASSIFIED = 0,
     BHT_CLASS_PEDESTRIAN = 1,
-    BHT_CLASS_VEHICLE = 2,
+    BHT_CLASS_VEHICLE = 2, /* also a person whose signal is above 5 on average */
     BHT_CLASS_OTHER = 3
 };
 

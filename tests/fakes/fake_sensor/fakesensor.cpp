@@ -64,6 +64,26 @@ size_t width(const Bytes& read)
     return 0;
 }
 
+enum : uint8_t
+{
+    Ram,
+    Eeprom
+};
+
+// Settings of D5 07 and D5 08 tell in which memory they are.
+bool isSetting(const std::pair<Bytes, Bytes>& entry, uint8_t memory)
+{
+    const Bytes& code = entry.first;
+    return (beginsWith(code, {0xD5, 0x07}) || beginsWith(code, {0xD5, 0x08})) &&
+           code.size() + entry.second.size() > 4 && code[3] == memory;
+}
+
+std::pair<Bytes, Bytes> inMemory(uint8_t memory, std::pair<Bytes, Bytes> setting)
+{
+    setting.first[3] = memory;
+    return setting;
+}
+
 uint16_t word(const Bytes& bytes, size_t first)
 {
     return static_cast<uint16_t>(bytes.at(first) << 8 | bytes.at(first + 1));
@@ -149,10 +169,10 @@ void FakeSensor::reset()
         threshold(0x67, number(61, 2));
         threshold(0x68, number(20, 2));
         set({0xD5, 0x07, 0x07, location}, number(8500, 2) + number(9000, 2) + number(9500, 2));
+        set({0xD5, 0x08, 0xB0, location, 0, 0, 0, 0x13, 0, 0, 0, 0}, number(1, 2)); // frequency channel
     }
-    set({0xD1, 0xED, 0x23}, {1});                                        // transmit antenna
-    set({0xD5, 0x08, 0xB0, 0, 0, 0, 0, 0x13, 0, 0, 0, 0}, number(1, 2)); // frequency channel
-    set({0xD5, 0x05, 0x04}, number(300, 2));                             // installed 3 m above the ground
+    set({0xD1, 0xED, 0x23}, {1});            // transmit antenna
+    set({0xD5, 0x05, 0x04}, number(300, 2)); // installed 3 m above the ground
     for (uint8_t output : {1, 2, 3}) {
         set({0xD5, output, 0x00}, number(1, 2));
         set({0xD5, output, 0x07}, number(90, 2));
@@ -162,14 +182,13 @@ void FakeSensor::reset()
     }
 }
 
-// If it is a setting in the EEPROM.
-void FakeSensor::takeIntoRam(std::pair<Bytes, Bytes> entry)
+// All settings in the one memory take the place of those in the other.
+void FakeSensor::copySettings(uint8_t from, uint8_t to)
 {
-    Bytes& code = entry.first;
-    if (!beginsWith(code, {0xD5, 0x07}) && !beginsWith(code, {0xD5, 0x08})) return;
-    if (code.size() + entry.second.size() <= 4 || code[3] != 1) return;
-    code[3] = 0;
-    store.push_back(entry);
+    const auto replaced = [to](const auto& entry) { return isSetting(entry, to); };
+    store.erase(std::remove_if(store.begin(), store.end(), replaced), store.end());
+    for (size_t i = 0, count = store.size(); i < count; ++i)
+        if (isSetting(store[i], from)) store.push_back(inMemory(to, store[i]));
 }
 
 void FakeSensor::startAcquisition()
@@ -393,11 +412,11 @@ Bytes FakeSensor::targets(const Bytes& request) const
 {
     struct Target
     {
-        double range, velocity, angle, signal;
+        double range, velocity, angle, signal; // the velocity is above 0 towards the sensor
     };
     const double now = std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
-    const Target seen[] = {{10 + 5 * std::sin(now / 4), 1.25 * std::cos(now / 4), -12, 40},
-                           {18 + 4 * std::cos(now / 5), -0.8 * std::sin(now / 5), 15, 38},
+    const Target seen[] = {{10 + 5 * std::sin(now / 4), -1.25 * std::cos(now / 4), -12, 40},
+                           {18 + 4 * std::cos(now / 5), 0.8 * std::sin(now / 5), 15, 38},
                            {45, 0, 3, 62}};
 
     const int format = request.size() > 2 ? request[2] : -1;
@@ -421,8 +440,7 @@ Bytes FakeSensor::reply(const Bytes& request)
 {
     switch (request[0]) {
     case 0xBC: // a restart
-        for (size_t i = 0, count = store.size(); i < count; ++i)
-            takeIntoRam(store[i]);
+        copySettings(Eeprom, Ram);
         return frame({0xBC, 0x00});
     case 0xD2:
     case 0xD4:
@@ -433,7 +451,7 @@ Bytes FakeSensor::reply(const Bytes& request)
     case 0xD7: {
         const Bytes answer = frame({request[0]});
         store.emplace_back(request, Bytes());
-        takeIntoRam(store.back());
+        if (isSetting(store.back(), Eeprom)) store.push_back(inMemory(Ram, store.back()));
         if (request.size() == 4 && beginsWith(request, {0xD3, 0x00, 0x01})) address = request[3];
         return answer;
     }
@@ -463,6 +481,8 @@ Bytes FakeSensor::reply(const Bytes& request)
         return request == Bytes{0xDE, 0x00, 0x01} ? frame(Bytes{0xDE} + Bytes(132, 0)) : frame({0xDE});
     case 0xDF:
         if (request == Bytes{0xDF, 0x00} || request == Bytes{0xDF, 0x01}) reset();
+        for (const uint8_t saving : {0x03, 0x04, 0x06}) // these settings, alone or with others
+            if (request == Bytes{0xDF, saving}) copySettings(Ram, Eeprom);
         return frame({0xDF, 0x00});
     case 0xE0:
         if (request.size() > 1) return longFrame(Bytes{0xE0} + Bytes(131082, 0));

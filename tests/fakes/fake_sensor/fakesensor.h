@@ -4,7 +4,7 @@
 // What is written to it (function codes D3, D5, D7) is read back with the same code (D2, D4, D6), and so are the
 // settings and registers of its chips (D1 ED). Reads of what it does not know give zeros. What is written to its EEPROM
 // is in its RAM, too: network settings from the next start of its acquisition on, others at once. What only its RAM has
-// is gone after a restart.
+// is gone after a restart, unless it was saved.
 #pragma once
 
 #include "pseudoterminal.h"
@@ -78,7 +78,7 @@ private:
     Bytes targets(const Bytes& request) const;
     void reset();
     void startAcquisition();
-    void takeIntoRam(std::pair<Bytes, Bytes> entry);
+    void copySettings(uint8_t from, uint8_t to);
 
     const uint16_t product;
     uint8_t address;

@@ -1,0 +1,3 @@
+#include <bht.h>
+
+int main(void) { return (int)bht_init_tracker(0.1f); }

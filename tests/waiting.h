@@ -33,16 +33,22 @@ inline int takePort(uint16_t port)
     return -1;
 }
 
-// Below those that the system gives out by itself, and not the same in programs that run side by side.
+// Below those that the system gives out by itself. The first of sixteen stays taken until the program ends: others that
+// run side by side go on behind them.
 inline uint16_t freePort()
 {
-    static unsigned next = static_cast<unsigned>(getpid()) * 16;
+    const auto port = [](unsigned number) { return static_cast<uint16_t>(20000 + number % 12000); };
+    static unsigned next = [=] {
+        unsigned first = static_cast<unsigned>(getpid()) * 16;
+        while (takePort(port(first)) < 0)
+            first += 16;
+        return first;
+    }();
     for (;;) {
-        const auto port = static_cast<uint16_t>(20000 + next++ % 12000);
-        const int socket = takePort(port);
+        const int socket = takePort(port(++next));
         if (socket < 0) continue;
         close(socket);
-        return port;
+        return port(next);
     }
 }
 

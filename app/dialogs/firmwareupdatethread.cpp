@@ -9,7 +9,6 @@
 namespace {
 
 constexpr int StartTimeout = 2000;
-constexpr int LongestSilence = 60000;
 
 // Takes the whole lines from what has come so far; half a line stays.
 QByteArray takeLines(QByteArray& text)
@@ -30,9 +29,10 @@ QString lastLine(const QByteArray& text)
 
 } // namespace
 
-firmwareUpdateThread::firmwareUpdateThread(QString program, QStringList arguments, int progressMaximum)
+firmwareUpdateThread::firmwareUpdateThread(QString program, QStringList arguments, int progressMaximum,
+                                           int longestSilence)
     : program(std::move(program)), arguments(std::move(arguments)), progressMaximum(uint(progressMaximum)),
-      pageStep(this->progressMaximum / 1000)
+      longestSilence(longestSilence), pageStep(this->progressMaximum / 1000)
 {}
 
 firmwareUpdateThread::~firmwareUpdateThread()
@@ -51,7 +51,7 @@ void firmwareUpdateThread::run()
     QProcess loader;
     QTimer silence;
     silence.setSingleShot(true);
-    silence.setInterval(LongestSilence);
+    silence.setInterval(longestSilence);
     QByteArray output, errors;
 
     const auto readOutput = [&] {

@@ -9,7 +9,8 @@ class firmwareUpdateThread : public QThread
     Q_OBJECT
 
 public:
-    firmwareUpdateThread(QString program, QStringList arguments, int progressMaximum);
+    // A loader that tells nothing for longestSilence ms is stopped.
+    firmwareUpdateThread(QString program, QStringList arguments, int progressMaximum, int longestSilence = 60000);
     ~firmwareUpdateThread() override; // stops a loader that still runs
 
     // Once the verdict is there: whether the loader ended between the first erase and the last check.
@@ -28,6 +29,7 @@ private:
     const QString program;
     const QStringList arguments;
     const uint progressMaximum;
+    const int longestSilence;
     uint pageStep;
     bool incomplete = false;
 };

@@ -153,9 +153,11 @@ TEST_F(CameraList, ActsOnTheSelectedCamera)
     EXPECT_EQ(rows.currentRow(), 1);
 
     rows.setCurrentRow(0);
-    whenShown<QMessageBox>([](QMessageBox* question) { question->button(QMessageBox::Yes)->click(); });
-    click(dialog, "pushButtonRemove");
-    EXPECT_EQ(rows.count(), 2);
+    for (const auto& [answer, left] : {std::pair{QMessageBox::No, 3}, {QMessageBox::Yes, 2}}) {
+        whenShown<QMessageBox>([answer = answer](QMessageBox* question) { question->button(answer)->click(); });
+        click(dialog, "pushButtonRemove");
+        EXPECT_EQ(rows.count(), left);
+    }
     EXPECT_FALSE(dialog.findChild<QPushButton*>("pushButtonConnect")->isEnabled());
 
     whenShown<editcam>([](editcam* editor) {

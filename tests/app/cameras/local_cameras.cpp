@@ -1,4 +1,6 @@
 #include "cameras/mycamera.h"
+#include "cameras/network/mynetcamdialog.h"
+#include "common/guiwait.h"
 #include "windows.h"
 
 #include <QComboBox>
@@ -27,4 +29,12 @@ TEST(LocalCameras, AreShownUpright)
     panel.slotSetCamera(1);
     EXPECT_FALSE(isUpright()) << "no picture of the old one";
     EXPECT_TRUE(happens(isUpright));
+
+    whenShown<myNetCamDialog>([](myNetCamDialog* list) {
+        list->streamAddress = "rtsp://127.0.0.1:1/";
+        list->accept();
+    });
+    panel.slotSetCamera(2);
+    pause(200);
+    EXPECT_FALSE(isUpright()) << "the network camera has its place";
 }

@@ -1,5 +1,6 @@
 #include "cameras/network/networkcamera.h"
 #include "cameras/qvideoencoder.h"
+#include "common/guiwait.h"
 #include "rtspcamera.h"
 #include "windows.h"
 
@@ -10,6 +11,7 @@ extern "C" {
 
 #include <QTcpServer>
 #include <QTcpSocket>
+#include <QUdpSocket>
 
 namespace {
 
@@ -172,6 +174,7 @@ TEST(NetworkCamera, ComesBackAfterItWasAway)
     EXPECT_EQ(viewer.state, networkCamera::Live);
 
     viewer.camera->slotStopNetworkCamera();
+    ::pause(500); // what the old stream still tells comes now
     EXPECT_EQ(viewer.state, networkCamera::Closed);
     EXPECT_TRUE(viewer.latest.get().isNull());
     EXPECT_LT(pause.ms(), 3000);
@@ -220,7 +223,10 @@ TEST(NetworkCamera, NeverHoldsUpTheWindow)
 
     const auto device = newCamera();
     QTcpServer silent, garbage;
+    QUdpSocket silentUdp;
     ASSERT_TRUE(silent.listen(QHostAddress::LocalHost, 1000) && garbage.listen(QHostAddress::LocalHost, 1001));
+    ASSERT_TRUE(silentUdp.bind(QHostAddress::LocalHost, 1000));
+    const auto isAsked = [&] { return silent.nextPendingConnection() || silentUdp.hasPendingDatagrams(); };
     QObject::connect(&garbage, &QTcpServer::newConnection, [&] {
         garbage.nextPendingConnection()->write(
             QByteArray("RTSP/1.0 200 OK\r\nContent-Length: 99999\r\n\r\n$\0\xFF", 44) + QByteArray(100000, '\x5A'));
@@ -236,7 +242,7 @@ TEST(NetworkCamera, NeverHoldsUpTheWindow)
         {"rtsp://127.0.0.1/stream", networkCamera::Refused},
         {"rtsp://127.0.0.1:1000/stream", networkCamera::Connecting},
         {"rtmp://127.0.0.1:1000/live/stream", networkCamera::Connecting},
-        {"srt://127.0.0.1:1000", networkCamera::Connecting},
+        {"srt://user:secret@127.0.0.1:1000", networkCamera::Connecting},
         {"rtsp://127.0.0.1:1001/stream", networkCamera::Failed},
         {"rtsp://127.0.0.1:1002/stream", networkCamera::Failed},
         {"rtsp://no.such.camera/stream", networkCamera::Failed},
@@ -248,9 +254,12 @@ TEST(NetworkCamera, NeverHoldsUpTheWindow)
         const LongestPause pause;
         Viewer viewer(tried.address);
         EXPECT_TRUE(viewer.comesTo(tried.state)) << tried.address.toStdString() << " " << viewer.state;
+        EXPECT_TRUE(tried.state != networkCamera::Connecting || happens(isAsked)) << tried.address.toStdString();
         QElapsedTimer clock;
         clock.start();
+        testing::internal::CaptureStderr();
         viewer.camera.reset();
+        EXPECT_THAT(testing::internal::GetCapturedStderr(), testing::Not(testing::HasSubstr("secret")));
         EXPECT_LT(clock.elapsed(), 2000) << tried.address.toStdString();
         EXPECT_LT(pause.ms(), 3000) << tried.address.toStdString();
     }

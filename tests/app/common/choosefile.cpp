@@ -2,6 +2,8 @@
 
 #include "windows.h"
 
+#include <QPushButton>
+
 TEST(File, IsNotReplacedWithoutKavalosQuestion)
 {
     const QTemporaryDir folder;
@@ -18,7 +20,7 @@ TEST(File, IsNotReplacedWithoutKavalosQuestion)
                 questions.push_back(second->text().toStdString());
                 second->button(QMessageBox::Yes)->click();
             });
-            first->button(QMessageBox::No)->click();
+            first->defaultButton()->click();
         });
         EXPECT_EQ(chooseFileToSave(nullptr, {}, {}, "kaf", {"Folder"}), file);
         const std::string question = "There is already:\n" + file.toStdString() + "\n\nDo you want to replace it?";

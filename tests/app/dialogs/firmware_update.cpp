@@ -41,10 +41,10 @@ struct Verdict
     std::vector<uint> steps;
 };
 
-Verdict run(const QString& program, const QStringList& arguments = {})
+Verdict run(const QString& program, const QStringList& arguments = {}, int longestSilence = 60000)
 {
     Verdict verdict;
-    firmwareUpdateThread thread(program, arguments, 10000);
+    firmwareUpdateThread thread(program, arguments, 10000, longestSilence);
     QObject::connect(&thread, &firmwareUpdateThread::signalSetProgessBar, qApp,
                      [&](uint step) { verdict.steps.push_back(step); });
     QObject::connect(&thread, &firmwareUpdateThread::signalFirmwareUpdateSuccess, qApp,
@@ -95,6 +95,7 @@ TEST_F(FirmwareUpdateTest, OneVerdictWhateverTheLoaderDoes)
         EXPECT_THAT(verdict.steps, ElementsAreArray(loader.steps)) << loader.script;
     }
     EXPECT_EQ(run("/no/such/loader").message, "program is not starting");
+    EXPECT_EQ(run("/bin/sleep", {"30"}, 100).message, "flashing firmware failed") << "it hangs";
 }
 
 TEST_F(FirmwareUpdateTest, TheLoaderProgramsASensor)

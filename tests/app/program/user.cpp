@@ -8,6 +8,7 @@
 #include <QLabel>
 #include <QTabWidget>
 #include <QTest>
+#include <QTimer>
 #include <algorithm>
 #include <csignal>
 #include <cstdio>
@@ -85,6 +86,12 @@ QString cutTexts()
         return window->objectName() == "HardwareParameterDialog";
     });
     settings->show();
+    // Pages ask the sensor. On a busy computer it may answer too late, and then a message waits for the user.
+    QTimer closesMessages;
+    QObject::connect(&closesMessages, &QTimer::timeout, [] {
+        if (QWidget* message = QApplication::activeModalWidget()) message->close();
+    });
+    closesMessages.start(50);
     QString cut;
     auto* products = settings->findChild<QComboBox*>("comboBox_ShowProductHwParamterDialog");
     auto* pages = settings->findChild<QTabWidget*>("tabWidget");

@@ -1,4 +1,5 @@
 // Raw frames that come through a network adapter; see in_own_network.
+#include "bench.h"
 #include "common/guiwait.h"
 #include "recording/recordingformat.h"
 #include "session.h"
@@ -34,14 +35,16 @@ TEST(RawFrames, ComeAgainWithTheAdapterThatWasUnplugged)
 {
     const uint16_t port = freePort();
     QSettings("Orvanta GmbH", "Kavalo").setValue("adapterName", "host");
-    Session window(3437, port);
-    window.action("actionRecord").trigger();
+    Bench bench(3437); // sends raw data to port 4100
+    const MainWindow& window = bench.window;
+    connectOverEthernet(bench.window, port);
+    bench.press("actionRecord");
 
     const Sensor lists(port); // on another way
     fake::RawFrame frame;
     frame.number = 0;
     const auto come = [&] {
-        fake::PacketSensor samples("sensors", "127.0.0.2", 2048);
+        fake::PacketSensor samples("sensors", "127.0.0.2", 4100);
         const size_t before = recordedFrames().size();
         return happens([&] {
             ++frame.number;
@@ -63,7 +66,7 @@ TEST(RawFrames, ComeAgainWithTheAdapterThatWasUnplugged)
         << testing::PrintToString(numbers);
     const QTemporaryDir folder;
     chooseFile(folder.filePath("walk.bin"));
-    window.action("actionRecord").trigger();
+    bench.press("actionRecord");
 }
 
 int main(int argc, char** argv) { return runWindowTests(argc, argv); }

@@ -127,6 +127,22 @@ TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
     EXPECT_TRUE(happens([&] { return gone == tracks; }));
 }
 
+TEST(Recording, IsNotPlayedWhileASensorIsConnected)
+{
+    qputenv("FAKE_BEAGLE_PORT", QByteArray::number(freePort()));
+    fake_beagle_fail("");
+    MainWindow window(nullptr, 3423);
+    auto& connect = *window.findChild<QAction*>("actionConnect");
+    connect.trigger();
+    EXPECT_TRUE(fake_beagle_is_open());
+    window.findChild<QAction*>("actionPlayback")->trigger();
+    EXPECT_FALSE(fake_beagle_is_open());
+    EXPECT_TRUE(topLevel<playbackControl>());
+    connect.trigger();
+    EXPECT_TRUE(fake_beagle_is_open());
+    EXPECT_FALSE(topLevel<playbackControl>());
+}
+
 TEST(Recording, IsNotThrownAwayAndReplacesNoOtherUnlessTheUserAgrees)
 {
     const QTemporaryDir folder;
@@ -197,6 +213,7 @@ TEST(Recording, TellsWhatItLacksBeforeItAsksForAName)
     EXPECT_THAT(text.toStdString(), testing::MatchesRegex("The recording is not whole.\n[0-9]+ of [0-9]+ target lists "
                                                           "could not be written: File too large"));
     EXPECT_TRUE(QFile::exists(folder.filePath("walk.bin")));
+    awaitLists(window, 2); // without the recorder
 }
 
 TEST(Recording, HoldsEachListOfASensorThatDoesNotNumberThemOnce)

@@ -164,9 +164,15 @@ void MainWindow::adaptToModel()
 
 void MainWindow::closeEvent(QCloseEvent* event)
 {
-    recording->end(); // while the desktop of a user who logs out still waits
-    event->accept();
-    QCoreApplication::quit();
+    event->setAccepted(mayEnd());
+    if (event->isAccepted()) QCoreApplication::quit();
+}
+
+bool MainWindow::mayEnd()
+{
+    if (!maySitePlanGo()) return false;
+    recording->end();
+    return true;
 }
 
 // ---- Connecting ----

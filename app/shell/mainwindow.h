@@ -51,7 +51,7 @@ public slots:
     void slotWriteStatusbar(QString Status) override;
 
 protected:
-    // Ends the program, whatever other windows are open.
+    // Ends the program, whatever other windows are open, unless the user wants to go on.
     void closeEvent(QCloseEvent* event) override;
 
 private slots:
@@ -141,6 +141,11 @@ private:
     void createStatusBarLabels();
     void createWindows();
     void adaptToModel();
+
+    // Ask what is to become of the user's work. False: it goes on.
+    bool mayEnd();
+    bool maySitePlanGo();
+    bool saveConfiguration();
 
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);

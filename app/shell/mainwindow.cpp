@@ -22,8 +22,10 @@
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
+#include <QApplication>
 #include <QCloseEvent>
 #include <QLabel>
+#include <QSessionManager>
 #include <QShortcut>
 #include <QTabBar>
 
@@ -36,6 +38,11 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     createStatusBarLabels();
     createWindows();
     adaptToModel();
+    // The desktop may ask all programs before it asks its user, who may stay. Qt would close the windows.
+    QGuiApplication::setFallbackSessionManagementEnabled(false);
+    connect(qApp, &QGuiApplication::commitDataRequest, this, [this](QSessionManager& logout) {
+        if (logout.allowsInteraction() && !mayEnd()) logout.cancel();
+    });
     showMaximized();
 }
 
@@ -170,7 +177,8 @@ void MainWindow::closeEvent(QCloseEvent* event)
 
 bool MainWindow::mayEnd()
 {
-    if (!maySitePlanGo()) return false;
+    const bool busy = isAsking || recording->isEnding() || (firmwareUpdate && firmwareUpdate->isUpdating());
+    if (busy || !maySitePlanGo()) return false;
     recording->end();
     return true;
 }

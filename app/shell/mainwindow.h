@@ -160,6 +160,7 @@ private:
     QLabel* uartStateLabel;
     QLabel* messageLabel;
     QTimer statusTimer;
+    bool isAsking = false; // what is to become of the site plan
 
     // In the order of createWindows()
     std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link

@@ -10,6 +10,7 @@
 
 #include <QDir>
 #include <QFile>
+#include <QScopedValueRollback>
 #include <optional>
 
 namespace {
@@ -49,6 +50,7 @@ bool MainWindow::saveConfiguration()
 bool MainWindow::maySitePlanGo()
 {
     if (sitePlan->isSettled()) return true;
+    const QScopedValueRollback<bool> untilAnswered(isAsking, true);
     const auto answer = messageBox(this, QMessageBox::Question, "Do you want to save the site plan?", "Kavalo",
                                    QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Save);
     if (answer == QMessageBox::Save) return saveConfiguration();

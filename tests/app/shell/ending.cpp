@@ -1,14 +1,29 @@
-// Nobody loses work when Kavalo ends.
+// Nobody loses work when Kavalo ends, and who only thinks of logging out keeps all as it is.
 #include "bench.h"
+#include "session.h"
 #include "siteplan/configurationfile.h"
 #include "siteplan/swplot.h"
 #include "tracker_ui/bht_parameter.h"
+#include "waiting.h"
 
 #include <QDoubleSpinBox>
+#include <QScopedValueRollback>
+#include <QSessionManager>
 
 namespace {
 
 const char Question[] = "Do you want to save the site plan?";
+
+bool cancelled; // the logout
+
+// Whether the desktop may go on with it.
+bool logOut()
+{
+    const QScopedValueRollback<bool> thisOne(cancelled, false);
+    emit qApp->commitDataRequest(*qApp->findChild<QSessionManager*>());
+    if (QGuiApplication::isFallbackSessionManagementEnabled()) QApplication::closeAllWindows(); // as Qt does then
+    return !cancelled;
+}
 
 // Whether the program ends with it.
 template <typename Action> bool ends(Action action)
@@ -37,6 +52,10 @@ struct Window : MainWindow
 
 } // namespace
 
+// Off screen there is no desktop that would let Kavalo ask its user.
+bool QSessionManager::allowsInteraction() { return true; }
+void QSessionManager::cancel() { cancelled = true; }
+
 TEST(SitePlan, IsNotLostWhenKavaloEnds)
 {
     const QTemporaryDir folder;
@@ -45,7 +64,8 @@ TEST(SitePlan, IsNotLostWhenKavaloEnds)
     Messages messages;
     const std::pair<const char*, std::function<bool()>> ways[] = {
         {"close button", [&] { return ends([&] { window.close(); }); }},
-        {"menu", [&] { return ends([&] { window.findChild<QAction*>("actionExit")->trigger(); }); }}};
+        {"menu", [&] { return ends([&] { window.findChild<QAction*>("actionExit")->trigger(); }); }},
+        {"logout", logOut}};
     for (const auto& [way, ends] : ways) {
         SCOPED_TRACE(way);
         window.show();
@@ -102,17 +122,61 @@ TEST(SitePlan, IsNotLostWhenAnotherOneIsLoaded)
         height->setValue(7);
         emit height->editingFinished();
         EXPECT_EQ(window.findChild<swplot*>()->plan.installationHeight, 7);
-        EXPECT_TRUE(ends([&] { window.close(); }));
+        EXPECT_TRUE(logOut());
         EXPECT_EQ(messages.take(), "") << "only loaded, and the tracker's settings tried";
     }
     window.draw();
-    whenShown<QMessageBox>([=](QMessageBox* question) {
+    whenShown<QMessageBox>([&](QMessageBox* question) {
+        EXPECT_FALSE(logOut()) << "while it is open";
         question->button(QMessageBox::Save)->click();
         chooseFile(other);
         whenShown<QMessageBox>([](QMessageBox* replace) { replace->button(QMessageBox::Yes)->click(); });
     });
     window.load(other);
     EXPECT_EQ(window.zones(), 1) << "as he has just saved it";
+}
+
+TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)
+{
+    const QTemporaryDir folder;
+    const QString recording = folder.filePath("walk.bin");
+    const uint16_t port = freePort();
+    const Sensor sensor(port);
+    Session window(3436, port);
+    window.action("actionRecord").trigger();
+
+    window.findChild<swplot*>()->addZone(EditAlarmZones);
+    whenShown<QMessageBox>([](QMessageBox* question) { question->button(QMessageBox::Cancel)->click(); });
+    EXPECT_FALSE(logOut());
+    EXPECT_TRUE(window.action("actionRecord").isChecked()) << "it goes on";
+
+    whenShown<QMessageBox>([](QMessageBox* question) { question->button(QMessageBox::Discard)->click(); });
+    whenShown<QFileDialog>([&](QFileDialog* dialog) {
+        EXPECT_FALSE(logOut()) << "a second time";
+        EXPECT_FALSE(window.close()) << "as when the session ends all the same";
+        EXPECT_TRUE(dialog->isVisible());
+        chooseFile(recording);
+    });
+    EXPECT_TRUE(logOut());
+    EXPECT_TRUE(QFile::exists(recording));
+    EXPECT_TRUE(window.isVisible()) << "its user may stay";
+    awaitLists(window, 3);
+}
+
+TEST(FirmwareUpdate, IsNotCutOffByALogout)
+{
+    const QTemporaryDir folder;
+    QDir::setCurrent(folder.path()); // for the log file
+    Bench bench(3422);
+    bench.press("actionUpdate_Firmware");
+    QWidget& update = *QApplication::activeModalWidget();
+    chooseFile("/bin/true");
+    update.findChild<QPushButton*>("pushbuttonFirmware")->click();
+    chooseFile("/bin/true");
+    update.findChild<QPushButton*>("pushButtonFlashFirmware")->click();
+    EXPECT_FALSE(logOut());
+    EXPECT_TRUE(happens([&] { return !update.isVisible(); }));
+    EXPECT_TRUE(logOut());
 }
 
 int main(int count, char** arguments) { return runWindowTests(count, arguments); }

@@ -19,6 +19,7 @@ public:
 
     void setComPort(const QString& name) { comPort = name; }
     void setProductCode(int code) { productCode = code; }
+    bool isUpdating() const { return updateThread != nullptr; }
 
 private slots:
     void on_pushbuttonFirmware_clicked();

@@ -22,8 +22,10 @@
 #include "tracker_ui/bht_interface.h"
 #include "ui_mainwindow.h"
 
+#include <QApplication>
 #include <QCloseEvent>
 #include <QLabel>
+#include <QSessionManager>
 #include <QShortcut>
 #include <QTabBar>
 
@@ -36,6 +38,11 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     createStatusBarLabels();
     createWindows();
     adaptToModel();
+    // The desktop may ask all programs before it asks its user, who may stay. Qt would close the windows.
+    QGuiApplication::setFallbackSessionManagementEnabled(false);
+    connect(qApp, &QGuiApplication::commitDataRequest, this, [this](QSessionManager& logout) {
+        if (logout.allowsInteraction() && !mayEnd()) logout.cancel();
+    });
     showMaximized();
 }
 
@@ -164,9 +171,16 @@ void MainWindow::adaptToModel()
 
 void MainWindow::closeEvent(QCloseEvent* event)
 {
-    recording->end(); // while the desktop of a user who logs out still waits
-    event->accept();
-    QCoreApplication::quit();
+    event->setAccepted(mayEnd());
+    if (event->isAccepted()) QCoreApplication::quit();
+}
+
+bool MainWindow::mayEnd()
+{
+    const bool busy = isAsking || recording->isEnding() || (firmwareUpdate && firmwareUpdate->isUpdating());
+    if (busy || !maySitePlanGo()) return false;
+    recording->end();
+    return true;
 }
 
 // ---- Connecting ----

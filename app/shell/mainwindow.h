@@ -51,7 +51,7 @@ public slots:
     void slotWriteStatusbar(QString Status) override;
 
 protected:
-    // Ends the program, whatever other windows are open.
+    // Ends the program, whatever other windows are open, unless the user wants to go on.
     void closeEvent(QCloseEvent* event) override;
 
 private slots:
@@ -142,6 +142,11 @@ private:
     void createWindows();
     void adaptToModel();
 
+    // Ask what is to become of the user's work. False: it goes on.
+    bool mayEnd();
+    bool maySitePlanGo();
+    bool saveConfiguration();
+
     void showSourceState(bool connected, const QString& state);
     void showUartState(bool connected, const QString& state);
     void showSettings();
@@ -155,6 +160,7 @@ private:
     QLabel* uartStateLabel;
     QLabel* messageLabel;
     QTimer statusTimer;
+    bool isAsking = false; // what is to become of the site plan
 
     // In the order of createWindows()
     std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link

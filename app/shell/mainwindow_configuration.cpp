@@ -10,17 +10,52 @@
 
 #include <QDir>
 #include <QFile>
+#include <QScopedValueRollback>
+#include <optional>
+
+namespace {
+
+// None when the file can't be read, as the user is told then. What it leaves out stays as it is before.
+std::optional<sw_siteplan_t> readPlan(QWidget* window, const QString& path, sw_siteplan_t before)
+{
+    QFile file(path);
+    QString problem;
+    if (file.open(QIODevice::ReadOnly)) problem = readConfiguration(file.readAll(), before);
+    if (file.error() != QFile::NoError) problem = file.errorString();
+    if (problem.isEmpty()) return before;
+    messageBox(window, QMessageBox::Warning, QString("Can´t load %1: %2").arg(QDir::toNativeSeparators(path), problem));
+    return {};
+}
+
+} // namespace
 
 void MainWindow::on_actionConfiguration_triggered() { configWizard->restart(); }
 
-void MainWindow::on_actionSave_Kavalo_Configuration_to_File_triggered()
+void MainWindow::on_actionSave_Kavalo_Configuration_to_File_triggered() { saveConfiguration(); }
+
+bool MainWindow::saveConfiguration()
 {
     configWizard->close();
     const QString path = chooseFileToSave(this, tr("Save Kavalo Configuration to file"), {}, "kaf", {"KASavePath"},
                                           tr("Configurationfile(*.kaf)"));
-    if (path.isEmpty()) return;
+    if (path.isEmpty()) return false;
     const QString problem = replaceFile(path, writeConfiguration(sitePlan->plan));
-    if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem);
+    if (problem.isEmpty())
+        sitePlan->settledPlan = sitePlan->plan;
+    else
+        messageBox(this, QMessageBox::Warning, problem);
+    return problem.isEmpty();
+}
+
+bool MainWindow::maySitePlanGo()
+{
+    if (sitePlan->isSettled()) return true;
+    const QScopedValueRollback<bool> untilAnswered(isAsking, true);
+    const auto answer = messageBox(this, QMessageBox::Question, "Do you want to save the site plan?", "Kavalo",
+                                   QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Save);
+    if (answer == QMessageBox::Save) return saveConfiguration();
+    if (answer == QMessageBox::Discard) sitePlan->settledPlan = sitePlan->plan;
+    return answer == QMessageBox::Discard;
 }
 
 void MainWindow::on_actionLoad_Kavalo_Configuration_from_File_triggered()
@@ -29,18 +64,14 @@ void MainWindow::on_actionLoad_Kavalo_Configuration_from_File_triggered()
     const QString path =
         chooseFileToOpen(this, tr("Read project from file"), tr("Configurationfile(*.kaf)"), {"KALoadPath"});
     if (path.isEmpty()) return;
-    QFile file(path);
-    sw_siteplan_t plan = sitePlan->plan;
-    QString problem;
-    if (file.open(QIODevice::ReadOnly)) problem = readConfiguration(file.readAll(), plan);
-    if (file.error() != QFile::NoError) problem = file.errorString();
-    if (!problem.isEmpty()) {
-        messageBox(this, QMessageBox::Warning,
-                   QString("Can´t load %1: %2").arg(QDir::toNativeSeparators(path), problem));
-        return;
+    auto plan = readPlan(this, path, sitePlan->plan);
+    if (plan && !sitePlan->isSettled()) { // he may save it into this very file
+        if (!maySitePlanGo()) return;
+        plan = readPlan(this, path, sitePlan->plan);
     }
-    showViewSettings(plan);
-    sitePlan->setPlan(plan); // after the controls, which round
+    if (!plan) return;
+    showViewSettings(*plan);
+    sitePlan->setPlan(*plan); // after the controls, which round
 }
 
 void MainWindow::showViewSettings(const sw_siteplan_t& plan)

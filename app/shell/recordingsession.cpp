@@ -11,10 +11,8 @@
 #include "shell/uartconnection.h"
 
 #include <QAction>
-#include <QApplication>
 #include <QFileDialog>
 #include <QScopedValueRollback>
-#include <QSessionManager>
 
 namespace {
 
@@ -58,10 +56,6 @@ RecordingSession::RecordingSession(QWidget* window, QAction& action, TargetSourc
     : window(window), action(action), source(source), uart(uart), sensor(sensor), camera(camera), model(model)
 {
     connect(&source, &TargetSource::signalDisconnecting, this, &RecordingSession::end);
-    connect(qApp, &QGuiApplication::commitDataRequest, this, [this](QSessionManager& logout) {
-        QGuiApplication::setFallbackSessionManagementEnabled(!isEnding); // else Qt closes the dialogs
-        if (isEnding) logout.cancel();
-    });
 }
 
 RecordingSession::~RecordingSession() { end(); }
@@ -92,7 +86,7 @@ void RecordingSession::start()
 void RecordingSession::end()
 {
     if (!recorder) return;
-    const QScopedValueRollback<bool> untilSaved(isEnding, true);
+    const QScopedValueRollback<bool> untilSaved(ending, true);
     source.setRecorder(nullptr);
     const auto ended = std::move(recorder); // the sensor may get lost while the user chooses
     action.setChecked(false);

@@ -25,7 +25,8 @@ public:
     ~RecordingSession() override; // ends it
 
     void start();
-    void end(); // if one runs; also comes before the source disconnects. Nobody logs out until it is saved.
+    void end(); // if one runs; also comes before the source disconnects
+    bool isEnding() const { return ending; }
 
 private:
     QWidget* const window;
@@ -36,5 +37,5 @@ private:
     myCamera& camera;
     const SensorModel& model;
     std::unique_ptr<qRecordData> recorder; // while a recording runs
-    bool isEnding = false;
+    bool ending = false;                   // until it is saved
 };

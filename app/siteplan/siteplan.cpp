@@ -2,6 +2,7 @@
 #include "sensor/sensormodel.h"
 
 #include <QTransform>
+#include <algorithm>
 #include <cmath>
 
 QString defaultZoneName(edit_mode_t kind, int zone)
@@ -12,6 +13,29 @@ QString defaultZoneName(edit_mode_t kind, int zone)
 sw_siteplan_t::sw_siteplan_t(int productCode)
     : productCode(productCode), hideTargetsXY(!SensorModel::of(productCode).tracking)
 {}
+
+bool sw_siteplan_t::isSameSite(const sw_siteplan_t& other) const
+{
+    const auto numbers = [](const sw_siteplan_t& plan) {
+        const auto& [first, second] = plan.referencePoints;
+        return std::array{plan.backgroundRotation,
+                          first.x,
+                          first.y,
+                          second.x,
+                          second.y,
+                          plan.referenceLength,
+                          plan.meterPerPixel,
+                          plan.sensorPos.x,
+                          plan.sensorPos.y,
+                          plan.azimuthAngle,
+                          plan.elevationAngle,
+                          plan.installationHeight};
+    };
+    const auto here = numbers(*this), there = numbers(other);
+    const auto isSame = [](float a, float b) { return qFuzzyCompare(a, b); }; // what was put back is rounded
+    return backgroundImage.cacheKey() == other.backgroundImage.cacheKey() && alarmZones == other.alarmZones &&
+           ignoreZones == other.ignoreZones && std::equal(here.begin(), here.end(), there.begin(), isSame);
+}
 
 std::vector<SiteZone*> sw_siteplan_t::zones(edit_mode_t kind)
 {

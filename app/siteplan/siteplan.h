@@ -92,6 +92,9 @@ struct sw_siteplan_t
     std::array<sw_alarmzones_t, 20> alarmZones{};
     std::array<sw_ignorezones_t, 10> ignoreZones{};
 
+    // Whether the user has drawn the same: picture, scale, sensor and zones, however he looks at them.
+    bool isSameSite(const sw_siteplan_t& other) const;
+
     // The zones that an edit mode is for, free slots included; none for the other modes.
     std::vector<SiteZone*> zones(edit_mode_t kind);
 

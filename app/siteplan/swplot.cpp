@@ -261,7 +261,7 @@ void swplot::placeSensor(QSize view)
     sensorFollowsView = sensorFollowsView && plan.sensorPos == followedPos && plan.zoomFactor == followedZoom;
     if (!sensorFollowsView || zoom == 0) return;
     plan.zoomFactor = followedZoom = zoom;
-    plan.sensorPos = followedPos = {view.width() / 2 / zoom, (view.height() - 50) / zoom};
+    plan.sensorPos = settledPlan.sensorPos = followedPos = {view.width() / 2 / zoom, (view.height() - 50) / zoom};
 }
 
 // Moves the whole plan when the sensor is outside: to the edge from which it looks across the view.
@@ -409,6 +409,7 @@ void swplot::setPlan(const sw_siteplan_t& loaded)
     plan = loaded;
     sensorFollowsView = false;
     bringSensorIntoView();
+    settledPlan = plan;
     drawBackgroundLayer(true);
     redraw();
     sendSiteToTracker();

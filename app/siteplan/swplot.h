@@ -36,6 +36,10 @@ public:
     void connectTo(const Hub& window); // its targets and view settings
 
     sw_siteplan_t plan;
+    // As it was last saved, loaded or thrown away. What is not drawn by the user, such as a move of the whole plan,
+    // happens to both.
+    sw_siteplan_t settledPlan = plan;
+    bool isSettled() const { return plan.isSameSite(settledPlan); }
 
     void drawBackgroundLayer(bool rebuild); // rebuild: the image or its rotation has changed
     void drawIgnoreZoneLayer();

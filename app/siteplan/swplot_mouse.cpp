@@ -157,11 +157,14 @@ swplot::Drag swplot::grabZone(QPointF place)
 
 void swplot::pan(QPointF step)
 {
-    for (SitePoint* point : {&plan.backgroundPos, &plan.sensorPos, &plan.referencePoints[0], &plan.referencePoints[1]})
-        shift(*point, step);
-    for (edit_mode_t kind : {EditAlarmZones, EditIgnoreZones})
-        for (SiteZone* zone : plan.zones(kind))
-            shift(*zone, step);
+    for (sw_siteplan_t* each : {&plan, &settledPlan}) {
+        auto& [first, second] = each->referencePoints;
+        for (SitePoint* point : {&each->backgroundPos, &each->sensorPos, &first, &second})
+            shift(*point, step);
+        for (edit_mode_t kind : {EditAlarmZones, EditIgnoreZones})
+            for (SiteZone* zone : each->zones(kind))
+                shift(*zone, step);
+    }
 }
 
 void swplot::insertZoneCorner(QPointF place)

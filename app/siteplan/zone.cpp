@@ -19,6 +19,11 @@ double offsetFromEdge(QPointF place, QPointF from, QPointF to)
 
 } // namespace
 
+bool SiteZone::operator==(const SiteZone& other) const
+{
+    return enable == other.enable && (!enable || (name == other.name && corners() == other.corners()));
+}
+
 QPolygonF SiteZone::corners() const
 {
     QPolygonF corners;

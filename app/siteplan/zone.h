@@ -22,6 +22,8 @@ struct SiteZone
     QString name = {};
     std::vector<uint32_t> nodes = {}; // the corners that were added, the first one first
 
+    bool operator==(const SiteZone& other) const; // free slots are all the same
+
     QPolygonF corners() const;
     bool hasRoom() const { return nrOfPoints < MaxCorners; } // for another corner
 

@@ -40,14 +40,14 @@ void bht_interface::connectTracker(const Hub& window, swplot& sitePlan)
     take(&swplot::signalSetInstallationHeight, &bht_interface::slotSetInstallationHeight, "this installation height");
     take(&swplot::signalSetElevationAngle, &bht_interface::slotSetInstallationAngle, "this elevation angle");
     sitePlan.sendSiteToTracker();
-    const auto give = [&](auto signal, float& value) {
-        connect(this, signal, &sitePlan, [&sitePlan, &value](float entered) {
-            value = entered;
+    const auto give = [&](auto signal, float sw_siteplan_t::*value) {
+        connect(this, signal, &sitePlan, [&sitePlan, value](float entered) {
+            sitePlan.plan.*value = sitePlan.settledPlan.*value = entered;
             emit sitePlan.signalValuesChanged();
         });
     };
-    give(&bht_interface::signalHeightEntered, sitePlan.plan.installationHeight);
-    give(&bht_interface::signalAngleEntered, sitePlan.plan.elevationAngle);
+    give(&bht_interface::signalHeightEntered, &sw_siteplan_t::installationHeight);
+    give(&bht_interface::signalAngleEntered, &sw_siteplan_t::elevationAngle);
 }
 
 void bht_interface::slotLoadLibrary()

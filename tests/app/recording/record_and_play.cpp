@@ -17,7 +17,6 @@
 #include "waiting.h"
 
 #include <QMessageBox>
-#include <QSessionManager>
 #include <QToolButton>
 
 namespace {
@@ -168,26 +167,6 @@ TEST(Recording, IsNotThrownAwayAndReplacesNoOtherUnlessTheUserAgrees)
     EXPECT_EQ(questions, QStringList({"Do you want to throw the recording away?",
                                       "There is already:\n" + before + "\n\nDo you want to replace it?"}));
     EXPECT_EQ(readFile(before), "the recording of yesterday");
-}
-
-TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)
-{
-    const QTemporaryDir folder;
-    const QString recording = folder.filePath("walk.bin");
-    Session window(3436, freePort());
-    window.action("actionRecord").trigger();
-    const auto logOut = [] { // as Qt answers the desktop
-        emit qApp->commitDataRequest(*qApp->findChild<QSessionManager*>());
-        if (QGuiApplication::isFallbackSessionManagementEnabled()) QApplication::closeAllWindows();
-    };
-    whenShown<QFileDialog>([&](QFileDialog* dialog) {
-        logOut();
-        EXPECT_TRUE(dialog->isVisible());
-        chooseFile(recording);
-    });
-    QTimer::singleShot(0, logOut);
-    QApplication::exec();
-    EXPECT_TRUE(QFile::exists(recording));
 }
 
 TEST(Recording, TellsWhatItLacksBeforeItAsksForAName)

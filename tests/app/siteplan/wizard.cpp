@@ -1,6 +1,7 @@
 #include "siteplan/wizard.h"
 
 #include "shownplan.h"
+#include "siteplan/configurationfile.h"
 
 #include <QComboBox>
 #include <QDoubleSpinBox>
@@ -339,6 +340,102 @@ TEST(Wizard, TellsWhenTheTrackerDoesNotKnowAnIgnoreZone)
     EXPECT_FALSE(flag.isHidden());
     wizard.window.close();
     EXPECT_TRUE(flag.isHidden());
+}
+
+TEST(SitePlanWork, IsWhatTheUserDrawsNotHowHeLooksAtIt)
+{
+    Wizard wizard;
+    SitePlan& view = wizard.plan;
+    const QTemporaryDir folder;
+    QPixmap(800, 600).save(folder.filePath("site.png"));
+    const auto leafThrough = [&] {
+        wizard.window.restart();
+        for (const char* page : {"Site Plan", "Background", "Sensor Position", "Reference Length", "Alarm Zones"})
+            wizard.open(page);
+        wizard.window.close();
+    };
+    const auto putBack = [&](const char* field, double value) {
+        const double before = wizard.value(field);
+        wizard.set(field, value);
+        wizard.set(field, before);
+    };
+    const std::pair<const char*, std::function<void()>> looks[] = {
+        {"the window grows", [&] { view.resize(1200, 900); }},
+        {"the wizard is opened", leafThrough},
+        {"the plan is moved",
+         [&] {
+             view.drag({900, 30}, {633, 117});
+         }},
+        {"enlarged", [&] { view.wheel(360); }},
+        {"moved again",
+         [&] {
+             view.drag({900, 30}, {901, 31});
+         }},
+        {"the window shrinks", [&] { view.resize(900, 600); }},
+        {"targets and tracks", [&] { view.slotPlotTrackData({track(1, BHT_CLASS_VEHICLE, 0, 10)}); }},
+        {"view settings",
+         [&] {
+             view.slotChangeCircle(7, 8);
+             view.slotHideSensorBeam(true);
+         }},
+        {"a zone that goes again",
+         [&] {
+             wizard.press("toolButtonAlarmZoneAdd");
+             wizard.press("toolButtonAlarmZoneRemove");
+         }},
+        {"a turn and back", [&] { putBack("doubleSpinBoxBackgroundRotation", 33); }},
+        {"a length and back", [&] { putBack("doubleSpinBoxReferenceLength", 33); }},
+        {"steps and back", [&] {
+             for (const char* button : {"pushButtonMoveSensorRIGHT", "pushButtonMoveSensorLEFT"})
+                 for (int step = 0; step < 40; ++step)
+                     wizard.press(button);
+         }}};
+    const auto lookRound = [&](const char* plan) {
+        for (const auto& [name, look] : looks) {
+            look();
+            QCoreApplication::processEvents();
+            EXPECT_TRUE(view.isSettled()) << name << ", " << plan;
+        }
+    };
+    lookRound("new plan");
+
+    const auto press = [&](const char* button) { return [&, button] { wizard.press(button); }; };
+    const auto set = [&](const char* field, double value) { return [=, &wizard] { wizard.set(field, value); }; };
+    const auto corner = [&] { return view.plan.alarmZones[0].corners().at(0) * view.plan.zoomFactor; };
+    const std::pair<const char*, std::function<void()>> drawings[] = {
+        {"picture", [&] { view.slotSetBackgroundImage(folder.filePath("site.png")); }},
+        {"its rotation", set("doubleSpinBoxBackgroundRotation", 0.01)},
+        {"sensor", press("pushButtonMoveSensorLEFT")},
+        {"its direction", set("doubleSpinBoxSensorAzimuthAngle", 0.01)},
+        {"its height", set("doubleSpinBoxSensorInstallationHeight", 3.01)},
+        {"its elevation", set("doubleSpinBoxSensorElevationAngle", -0.01)},
+        {"scale",
+         [&] {
+             wizard.open("Reference Length");
+             view.drag({300, 300}, {300, 300});
+         }},
+        {"length", set("doubleSpinBoxReferenceLength", 12.34)},
+        {"alarm zone", press("toolButtonAlarmZoneAdd")},
+        {"its name", [&] { wizard.find<QLineEdit>("lineEditAlarmZoneName").insert("x"); }},
+        {"its corner",
+         [&] {
+             wizard.open("Alarm Zones");
+             view.drag(corner(), {100, 100});
+         }},
+        {"new corner", [&] { view.mouse(QEvent::MouseButtonDblClick, corner() + QPointF(9, 0)); }},
+        {"ignore zone", press("toolButtonIgnoreZoneAdd")},
+        {"another one", press("toolButtonIgnoreZoneAdd")},
+        {"without it", press("toolButtonIgnoreZoneRemove")}};
+    for (const auto& [name, draw] : drawings) {
+        draw();
+        EXPECT_FALSE(view.isSettled()) << name;
+        view.settledPlan = view.plan;
+    }
+
+    sw_siteplan_t loaded(3437);
+    EXPECT_EQ(readConfiguration(writeConfiguration(view.plan), loaded), "");
+    view.setPlan(loaded);
+    lookRound("loaded plan");
 }
 
 TEST(Wizard, GivesTheTrackerIgnoreZonesInItsOwnFrame)

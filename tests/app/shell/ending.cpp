@@ -1,0 +1,182 @@
+// Nobody loses work when Kavalo ends, and who only thinks of logging out keeps all as it is.
+#include "bench.h"
+#include "session.h"
+#include "siteplan/configurationfile.h"
+#include "siteplan/swplot.h"
+#include "tracker_ui/bht_parameter.h"
+#include "waiting.h"
+
+#include <QDoubleSpinBox>
+#include <QScopedValueRollback>
+#include <QSessionManager>
+
+namespace {
+
+const char Question[] = "Do you want to save the site plan?";
+
+bool cancelled; // the logout
+
+// Whether the desktop may go on with it.
+bool logOut()
+{
+    const QScopedValueRollback<bool> thisOne(cancelled, false);
+    emit qApp->commitDataRequest(*qApp->findChild<QSessionManager*>());
+    if (QGuiApplication::isFallbackSessionManagementEnabled()) QApplication::closeAllWindows(); // as Qt does then
+    return !cancelled;
+}
+
+// Whether the program ends with it.
+template <typename Action> bool ends(Action action)
+{
+    QObject here;
+    QTimer::singleShot(0, &here, [&] {
+        action();
+        QTimer::singleShot(100, &here, [] { QCoreApplication::exit(1); });
+    });
+    return QApplication::exec() == 0;
+}
+
+// With a plan on which the user has begun.
+struct Window : MainWindow
+{
+    Window() : MainWindow(nullptr, 3437) { draw(); }
+
+    void draw() { findChild<swplot*>()->addZone(EditAlarmZones); }
+    int zones() const { return findChild<QComboBox*>("comboBoxAlarmZones")->count(); }
+    void load(const QString& file)
+    {
+        chooseFile(file);
+        findChild<QAction*>("actionLoad_Kavalo_Configuration_from_File")->trigger();
+    }
+};
+
+} // namespace
+
+// Off screen there is no desktop that would let Kavalo ask its user.
+bool QSessionManager::allowsInteraction() { return true; }
+void QSessionManager::cancel() { cancelled = true; }
+
+TEST(SitePlan, IsNotLostWhenKavaloEnds)
+{
+    const QTemporaryDir folder;
+    const QString file = folder.filePath("site.kaf");
+    Window window;
+    Messages messages;
+    const std::pair<const char*, std::function<bool()>> ways[] = {
+        {"close button", [&] { return ends([&] { window.close(); }); }},
+        {"menu", [&] { return ends([&] { window.findChild<QAction*>("actionExit")->trigger(); }); }},
+        {"logout", logOut}};
+    for (const auto& [way, ends] : ways) {
+        SCOPED_TRACE(way);
+        window.show();
+        window.draw();
+        messages.answer = QMessageBox::Cancel;
+        EXPECT_FALSE(ends());
+        EXPECT_EQ(messages.take(), Question);
+        messages.answer = QMessageBox::Save;
+        chooseFile({});
+        EXPECT_FALSE(ends());
+        chooseFile("/proc/site.kaf");
+        EXPECT_FALSE(ends());
+        EXPECT_THAT(messages.take(), testing::HasSubstr("Can´t save /proc/site.kaf"));
+        EXPECT_TRUE(window.isVisible());
+
+        chooseFile(file);
+        EXPECT_TRUE(ends());
+        EXPECT_TRUE(QFile::remove(file));
+        window.draw();
+        messages.take();
+        messages.answer = QMessageBox::Discard;
+        EXPECT_TRUE(ends());
+        EXPECT_TRUE(ends());
+        EXPECT_EQ(messages.take(), Question) << "once";
+    }
+}
+
+TEST(SitePlan, IsNotLostWhenAnotherOneIsLoaded)
+{
+    const QTemporaryDir folder;
+    const QString other = folder.filePath("other.kaf"), broken = folder.filePath("broken.kaf");
+    for (const auto& [name, content] :
+         {std::pair(other, writeConfiguration(sw_siteplan_t(3437))), {broken, "<Config"}}) {
+        QFile file(name);
+        ASSERT_TRUE(file.open(QFile::WriteOnly));
+        file.write(content);
+    }
+    Window window;
+    {
+        Messages messages;
+        window.load(broken);
+        EXPECT_THAT(messages.take(), testing::StartsWith("Can´t load")) << "no question before";
+
+        messages.answer = QMessageBox::Cancel;
+        window.load(other);
+        EXPECT_EQ(messages.take(), Question);
+        EXPECT_EQ(window.zones(), 1);
+        messages.answer = QMessageBox::Discard;
+        window.load(other);
+        EXPECT_EQ(window.zones(), 0);
+        messages.take();
+        window.load(other);
+        auto* height = topLevel<bht_parameter>()->findChild<QDoubleSpinBox*>("doubleSpinBox_InstallationHeight");
+        height->setValue(7);
+        emit height->editingFinished();
+        EXPECT_EQ(window.findChild<swplot*>()->plan.installationHeight, 7);
+        EXPECT_TRUE(logOut());
+        EXPECT_EQ(messages.take(), "") << "only loaded, and the tracker's settings tried";
+    }
+    window.draw();
+    whenShown<QMessageBox>([&](QMessageBox* question) {
+        EXPECT_FALSE(logOut()) << "while it is open";
+        question->button(QMessageBox::Save)->click();
+        chooseFile(other);
+        whenShown<QMessageBox>([](QMessageBox* replace) { replace->button(QMessageBox::Yes)->click(); });
+    });
+    window.load(other);
+    EXPECT_EQ(window.zones(), 1) << "as he has just saved it";
+}
+
+TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)
+{
+    const QTemporaryDir folder;
+    const QString recording = folder.filePath("walk.bin");
+    const uint16_t port = freePort();
+    const Sensor sensor(port);
+    Session window(3436, port);
+    window.action("actionRecord").trigger();
+
+    window.findChild<swplot*>()->addZone(EditAlarmZones);
+    whenShown<QMessageBox>([](QMessageBox* question) { question->button(QMessageBox::Cancel)->click(); });
+    EXPECT_FALSE(logOut());
+    EXPECT_TRUE(window.action("actionRecord").isChecked()) << "it goes on";
+
+    whenShown<QMessageBox>([](QMessageBox* question) { question->button(QMessageBox::Discard)->click(); });
+    whenShown<QFileDialog>([&](QFileDialog* dialog) {
+        EXPECT_FALSE(logOut()) << "a second time";
+        EXPECT_FALSE(window.close()) << "as when the session ends all the same";
+        EXPECT_TRUE(dialog->isVisible());
+        chooseFile(recording);
+    });
+    EXPECT_TRUE(logOut());
+    EXPECT_TRUE(QFile::exists(recording));
+    EXPECT_TRUE(window.isVisible()) << "its user may stay";
+    awaitLists(window, 3);
+}
+
+TEST(FirmwareUpdate, IsNotCutOffByALogout)
+{
+    const QTemporaryDir folder;
+    QDir::setCurrent(folder.path()); // for the log file
+    Bench bench(3422);
+    bench.press("actionUpdate_Firmware");
+    QWidget& update = *QApplication::activeModalWidget();
+    chooseFile("/bin/true");
+    update.findChild<QPushButton*>("pushbuttonFirmware")->click();
+    chooseFile("/bin/true");
+    update.findChild<QPushButton*>("pushButtonFlashFirmware")->click();
+    EXPECT_FALSE(logOut());
+    EXPECT_TRUE(happens([&] { return !update.isVisible(); }));
+    EXPECT_TRUE(logOut());
+}
+
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

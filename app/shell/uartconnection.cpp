@@ -36,7 +36,7 @@ bool UartConnection::follow()
     if (isUnanswered(result)) return fail("Can´t read sensor product code: no answer came.");
     if (productCode != model.productCode) {
         refusedModel = true;
-        fail("Productcode does not match!");
+        fail(QString("Productcode does not match!\nThe sensor is a Zerv-%1.").arg(productCode));
         sensor.setDialogVisible(true);
         return false;
     }

@@ -90,7 +90,7 @@ TEST(UartLink, RefusesAnotherModelAndFreesItsPort)
 {
     Bench bench(3436, 3423);
     bench.connectUart();
-    EXPECT_EQ(bench.messages(), "Productcode does not match!");
+    EXPECT_EQ(bench.messages(), "Productcode does not match!\nThe sensor is a Zerv-3423.");
     EXPECT_FALSE(bench.isConnected());
     HardwareParameterDialog other;
     EXPECT_EQ(other.connectSensor(QString::fromStdString(bench.sensor.port()), 100, 1000), 0);
@@ -105,7 +105,7 @@ TEST(UartLink, LeavesASensorOfAnotherModelToTheSettingsWindow)
     EXPECT_FALSE(dialog->isVisible());
 
     bench.connectUart();
-    EXPECT_EQ(bench.messages(), "Productcode does not match!");
+    EXPECT_EQ(bench.messages(), "Productcode does not match!\nThe sensor is a Zerv-3659.");
     EXPECT_TRUE(dialog->isVisible());
     connectInSettingsWindow(bench);
     EXPECT_NE(dialog->getHandle(), nullptr);

@@ -184,7 +184,7 @@ void ParameterRows::write(ZervSaveLocation location)
 {
     QStringList unwritten;
     {
-        const SensorLink::Series series(link);
+        const SensorLink::Series series(link, SensorLink::WritesFields);
         for (ParameterRow& row : rows)
             if (belongs(row)) unwritten += row.writeFilled(location);
     }

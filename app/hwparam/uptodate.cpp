@@ -5,8 +5,9 @@
 //     was obeyed shows it already, and takes the mark away.
 //  3. As soon as the windows are idle, what is still marked is read and shown, in one go: showOutdated().
 //
-// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and 3. follows. If it is
-// another one, or may be, the fields here are emptied, and all else is marked.
+// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and 3. follows. One that nobody
+// has called for a while is asked when a page is read, and before one is written. If it is another one, or may be, the
+// fields here are emptied, and all else is marked.
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
@@ -70,7 +71,9 @@ int64_t HardwareParameterDialog::getSerialNumber()
 {
     uint32_t number;
     numberOutdated = false;
-    if (link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) != ZervSuccess) return -1;
+    const int result = link.call(SERIAL(Zerv_getSerialNumber), 1000, &number);
+    ignoresNumber = isUnanswered(result);
+    if (result != ZervSuccess) return -1;
     const bool isKnown = !shownSensor.empty() && !shownSensor.count(NotTold);
     if (isKnown && !shownSensor.count(number)) forgetSensor();
     QLineEdit* shownNumber = ui->lineEdit_serialNumber; // default settings may have changed it

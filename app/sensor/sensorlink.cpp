@@ -74,6 +74,8 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
     silence = 0;
     isGone = false;
     result = Zerv_initSystem(openHandle, address, timeout);
+    lastAnswer = std::chrono::steady_clock::now();
+    mayBeAnother = false;
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
     return check("Zerv_initSystem", result);
@@ -97,8 +99,26 @@ int SensorLink::whileStopped(uint32_t timeout, const std::function<void(int stop
     return call(SERIAL(Zerv_StartAcquisition), timeout);
 }
 
+void SensorLink::notePause()
+{
+    if (std::chrono::steady_clock::now() - lastAnswer > std::chrono::seconds(2)) mayBeAnother = true;
+}
+
+void SensorLink::identifyFirst()
+{
+    notePause();
+    if (!mayBeAnother || !openHandle) return;
+    lastAnswer = std::chrono::steady_clock::now(); // else the answer would lead to the same question
+    mayBeAnother = false;
+    identify();
+    uint16_t code;
+    if (isAwaited()) call(SERIAL(Zerv_getProductInfo), 1000, &code); // every sensor knows this question
+    mayBeAnother = isAwaited();
+}
+
 int SensorLink::noteSilence(int result)
 {
+    if (!isUnanswered(result)) lastAnswer = std::chrono::steady_clock::now();
     unanswered = isUnanswered(result) ? unanswered + 1 : 0;
     silence = std::max(silence, unanswered);
     if (result == ZervPortGone) isGone = true;
@@ -108,15 +128,22 @@ int SensorLink::noteSilence(int result)
 
 void SensorLink::tellGone()
 {
-    if (!inSeries && std::exchange(isGone, false)) portGone();
+    if (!series && std::exchange(isGone, false)) portGone();
 }
 
 void SensorLink::noteAnswer(int result)
 {
     const bool isAnswer = result == ZervSuccess || result == ZervRefused;
-    if (!isAnswer || silence == 0) return;
-    answersAgain(std::exchange(silence, 0));
-    silence = unanswered = 0; // asked once: some sensors ignore the question
+    if (!isAnswer) return;
+    if (silence > 0) {
+        mayBeAnother = false;
+        answersAgain(std::exchange(silence, 0));
+        silence = unanswered = 0; // asked once: some sensors ignore the question
+    } else if (mayBeAnother && series && series != GoesOn) {
+        mayBeAnother = false;
+        identify();
+        unanswered = 0;
+    }
 }
 
 bool SensorLink::mayBeObeyed(int result)
@@ -124,17 +151,19 @@ bool SensorLink::mayBeObeyed(int result)
     return result == ZervSuccess || isUnanswered(result) || result == ZervWrongFrame || result == ZervAnswerTooShort;
 }
 
-SensorLink::Series::Series(SensorLink& link, bool goesOn)
-    : link(link), isOutermost(!std::exchange(link.inSeries, true)), goesOn(goesOn)
+SensorLink::Series::Series(SensorLink& link, SeriesKind kind) : link(link), isOutermost(!link.series)
 {
-    if (isOutermost && !goesOn) link.unanswered = 0;
+    if (!isOutermost) return;
+    link.series = kind;
+    if (kind != GoesOn) link.unanswered = 0;
+    if (kind == WritesFields) link.identifyFirst();
 }
 
 SensorLink::Series::~Series()
 {
     if (!isOutermost) return;
-    if (link.isSilent() && !goesOn) link.log("The sensor does not answer. Nothing more was tried.");
-    link.inSeries = false;
+    if (link.isSilent() && link.series != GoesOn) link.log("The sensor does not answer. Nothing more was tried.");
+    link.series.reset();
     link.tellGone();
 }
 

@@ -6,6 +6,7 @@
 #pragma once
 
 #include <QString>
+#include <chrono>
 #include <functional>
 #include <limits>
 #include <optional>
@@ -60,12 +61,13 @@ public:
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
     // got lost, for all who show it. answersAgain is called with the first value after answers that did not come, and
     // gets how many in a row. portGone is called when the port was unplugged, after a series at its end, and must not
-    // close it yet.
+    // close it yet. identify is called in the first series after a pause, in which the sensor may have been
+    // exchanged at the cable.
     explicit SensorLink(
         Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {},
-        std::function<void()> portGone = [] {})
+        std::function<void()> portGone = [] {}, std::function<void()> identify = [] {})
         : log(std::move(log)), written(std::move(written)), answersAgain(std::move(answersAgain)),
-          portGone(std::move(portGone))
+          portGone(std::move(portGone)), identify(std::move(identify))
     {}
     ~SensorLink() { Zerv_exitComPort(openHandle); }
     SensorLink(const SensorLink&) = delete;
@@ -92,6 +94,7 @@ public:
     int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
         if (isSilent()) return NotAsked;
+        notePause();
         const int result = noteSilence(function(handle(), arguments..., sensorAddress(), timeout));
         if constexpr (sizeof...(Arguments) > 0) { // those without values change no setting, and tell none
             noteAnswer(result);
@@ -107,29 +110,37 @@ public:
 
     // Many calls for one click. Any answer may get lost, and some commands a sensor ignores. After two calls in a row
     // without an answer nobody waits for further time-outs: those behind them give NotAsked, which is not logged.
-    // One that goes on counts the calls just before it, too.
-    static constexpr bool GoesOn = true;
+    // One that goes on counts the calls just before it, too. After a pause the sensor tells who it is: before the first
+    // call when fields are written, as they may be emptied then, else behind the first value.
+    enum SeriesKind
+    {
+        Ordinary,
+        GoesOn,
+        WritesFields
+    };
     class Series
     {
     public:
-        explicit Series(SensorLink& link, bool goesOn = false);
+        explicit Series(SensorLink& link, SeriesKind kind = Ordinary);
         ~Series();
         Series(const Series&) = delete;
         Series& operator=(const Series&) = delete;
 
     private:
         SensorLink& link;
-        const bool isOutermost, goesOn;
+        const bool isOutermost;
     };
     static constexpr int NotAsked = -1;
-    bool isSilent() const { return inSeries && unanswered >= 2; } // until the series ends
-    bool isAwaited() const { return silence > 0; }                // until it answers again
+    bool isSilent() const { return series && unanswered >= 2; } // until the series ends
+    bool isAwaited() const { return silence > 0; }              // until it answers again
 
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);
     void logFailure(const char* function, const QString& reason);
 
 private:
+    void notePause();
+    void identifyFirst();
     int noteSilence(int result);
     void tellGone();
     void noteAnswer(int result);
@@ -139,14 +150,17 @@ private:
     const TellWritten written;
     const std::function<void(int)> answersAgain;
     const std::function<void()> portGone;
+    const std::function<void()> identify;
 
     ZervHandle* openHandle = nullptr;
     QString openPortName;
     uint8_t sensor = 100;
-    bool inSeries = false;
-    int unanswered = 0;  // calls in a row
-    int silence = 0;     // the most of them since the last value
-    bool isGone = false; // which portGone is still to be told
+    std::optional<SeriesKind> series; // the one that runs
+    int unanswered = 0;               // calls in a row
+    int silence = 0;                  // the most of them since the last value
+    bool isGone = false;              // which portGone is still to be told
+    std::chrono::steady_clock::time_point lastAnswer;
+    bool mayBeAnother = false; // since a pause
 };
 
 // Tells the user why a port did not open or no sensor was found on it.

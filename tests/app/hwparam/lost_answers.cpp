@@ -1,4 +1,5 @@
 // Whole pages, with a sensor whose answers come late or not at all, or are refusals; and the sensor after it.
+#include "common/guiwait.h"
 #include "pagebuttons.h"
 
 #include <QSpinBox>
@@ -259,6 +260,55 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
         EXPECT_EQ(content(alpha), isExchanged ? "" : "10.0");
         EXPECT_EQ(content(typed), isExchanged ? "" : "1");
         expect({{"doubleSpinBox_MIMO_ThresholdStaticBeta", "12"}});
+    }
+}
+
+TEST_F(WholePages, AreEmptyForASensorThatWasExchangedWhileNobodyClicked)
+{
+    const char *read = "pushButton_interference_RAM_read", *write = "pushButton_interference_RAM_write";
+    const auto wait = [&] {
+        pause(2500);
+        requests();
+    };
+    press(read);
+    wait();
+    press(write);
+    press(write);
+    const Requests sent = requests();
+    EXPECT_EQ(sent.size(), 11u);
+    EXPECT_EQ(sent.front(), "D2 00 00");
+
+    FakeSensor first, next;
+    renumber(next, 7);
+    for (const auto& [button, other] : {std::pair("pushButton_MIMO_Read_ThresholdStaticAlpha", &next),
+                                        {"pushButton_signalProcessing_RAM_read", &first}}) {
+        sensor.become(*other);
+        wait();
+        press(button);
+        press(write);
+        EXPECT_EQ(asked("D5 08"), "") << button;
+        press(read);
+    }
+
+    sensor.behave(silent());
+    press(write);
+    sensor.become(next);
+    FakeSensor::Manners starting;
+    starting.busy = std::chrono::milliseconds(1300);
+    sensor.behave(starting);
+    requests();
+    press(write);
+    EXPECT_EQ(asked("D5 08"), "") << "after a click without a sensor";
+}
+
+TEST_F(WholePages, DoNotWaitEachTimeForANumberThatTheSensorDoesNotTell)
+{
+    sensor.behave(silent({0xD2, 0x00, 0x00}));
+    for (const char* questions : {" 00 00", ""}) {
+        pause(2500);
+        requests();
+        press("pushButton_interference_RAM_read");
+        EXPECT_EQ(asked("D2 00"), questions);
     }
 }
 

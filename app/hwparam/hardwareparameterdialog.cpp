@@ -33,10 +33,7 @@ HardwareParameterDialog::HardwareParameterDialog()
     : ui(std::make_unique<Ui::HardwareParameterDialog>()),
       link([this](const QString& line) { appendCommandLog(line); },
            [this](const Setting& written) { noteWritten(written); },
-           [this](int unanswered) { checkSensor(unanswered); }, [this] { leavePort(); },
-           [this] {
-               if (!ignoresNumber || link.isAwaited()) getSerialNumber();
-           })
+           [this](int unanswered) { checkSensor(unanswered); }, [this] { leavePort(); })
 {
     setupForm(*ui, this);
     setWindowTitle("Hardware Paramter Dialog v.1.013 (svn rev 14804)");

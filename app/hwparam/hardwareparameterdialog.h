@@ -462,7 +462,6 @@ private:
     std::set<int64_t> shownSensor;      // the serial number of the one that the fields show, and perhaps its new one
     std::optional<uint16_t> shownModel; // its product code, until another one is written
     bool numberOutdated = false;        // the serial number, and nobody has asked for it since
-    bool ignoresNumber = false;         // when it was last asked for it, so that not every click waits for that
     bool targetListInterfaceOutdated = false; // on the product page
     bool replacesEntered = false;             // what is written: it comes from a file
     bool showsSoon = false;                   // all that is outdated

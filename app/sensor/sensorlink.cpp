@@ -11,6 +11,8 @@
 
 namespace {
 
+constexpr int PauseToExchange = 2000; // ms
+
 int openPort(ZervHandle** handle, const QString& port, ZervBaudrate baudrate)
 {
 #ifdef _WIN32
@@ -74,8 +76,7 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
     silence = 0;
     isGone = false;
     result = Zerv_initSystem(openHandle, address, timeout);
-    lastAnswer = std::chrono::steady_clock::now();
-    mayBeAnother = false;
+    known.setRemainingTime(PauseToExchange);
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
     return check("Zerv_initSystem", result);
@@ -99,26 +100,28 @@ int SensorLink::whileStopped(uint32_t timeout, const std::function<void(int stop
     return call(SERIAL(Zerv_StartAcquisition), timeout);
 }
 
-void SensorLink::notePause()
+void SensorLink::askAfterPause()
 {
-    if (std::chrono::steady_clock::now() - lastAnswer > std::chrono::seconds(2)) mayBeAnother = true;
+    if (inSeries && openHandle && known.hasExpired() && !isAwaited()) identify();
 }
 
-void SensorLink::identifyFirst()
+void SensorLink::awaitAnswer()
 {
-    notePause();
-    if (!mayBeAnother || !openHandle) return;
-    lastAnswer = std::chrono::steady_clock::now(); // else the answer would lead to the same question
-    mayBeAnother = false;
-    identify();
-    uint16_t code;
-    if (isAwaited()) call(SERIAL(Zerv_getProductInfo), 1000, &code); // every sensor knows this question
-    mayBeAnother = isAwaited();
+    askAfterPause();
+    uint16_t code; // every sensor tells it
+    for (int tries = 0; tries < 2 && isAwaited(); ++tries)
+        call(SERIAL(Zerv_getProductInfo), 1000, &code);
+}
+
+void SensorLink::identify()
+{
+    known.setRemainingTime(PauseToExchange);
+    mayBeAnother(std::exchange(silence, 0));
 }
 
 int SensorLink::noteSilence(int result)
 {
-    if (!isUnanswered(result)) lastAnswer = std::chrono::steady_clock::now();
+    if (!isUnanswered(result) && !known.hasExpired()) known.setRemainingTime(PauseToExchange);
     unanswered = isUnanswered(result) ? unanswered + 1 : 0;
     silence = std::max(silence, unanswered);
     if (result == ZervPortGone) isGone = true;
@@ -128,22 +131,15 @@ int SensorLink::noteSilence(int result)
 
 void SensorLink::tellGone()
 {
-    if (!series && std::exchange(isGone, false)) portGone();
+    if (!inSeries && std::exchange(isGone, false)) portGone();
 }
 
 void SensorLink::noteAnswer(int result)
 {
     const bool isAnswer = result == ZervSuccess || result == ZervRefused;
-    if (!isAnswer) return;
-    if (silence > 0) {
-        mayBeAnother = false;
-        answersAgain(std::exchange(silence, 0));
-        silence = unanswered = 0; // asked once: some sensors ignore the question
-    } else if (mayBeAnother && series && series != GoesOn) {
-        mayBeAnother = false;
-        identify();
-        unanswered = 0;
-    }
+    if (!isAnswer || silence == 0) return;
+    identify();
+    silence = unanswered = 0; // asked once: some sensors ignore the question
 }
 
 bool SensorLink::mayBeObeyed(int result)
@@ -151,19 +147,17 @@ bool SensorLink::mayBeObeyed(int result)
     return result == ZervSuccess || isUnanswered(result) || result == ZervWrongFrame || result == ZervAnswerTooShort;
 }
 
-SensorLink::Series::Series(SensorLink& link, SeriesKind kind) : link(link), isOutermost(!link.series)
+SensorLink::Series::Series(SensorLink& link, bool goesOn)
+    : link(link), isOutermost(!std::exchange(link.inSeries, true)), goesOn(goesOn)
 {
-    if (!isOutermost) return;
-    link.series = kind;
-    if (kind != GoesOn) link.unanswered = 0;
-    if (kind == WritesFields) link.identifyFirst();
+    if (isOutermost && !goesOn) link.unanswered = 0;
 }
 
 SensorLink::Series::~Series()
 {
     if (!isOutermost) return;
-    if (link.isSilent() && link.series != GoesOn) link.log("The sensor does not answer. Nothing more was tried.");
-    link.series.reset();
+    if (link.isSilent() && !goesOn) link.log("The sensor does not answer. Nothing more was tried.");
+    link.inSeries = false;
     link.tellGone();
 }
 

@@ -5,8 +5,8 @@
 //     link.call(SERIAL(Zerv_getSerialNumber), 1000, &number);
 #pragma once
 
+#include <QDeadlineTimer>
 #include <QString>
-#include <chrono>
 #include <functional>
 #include <limits>
 #include <optional>
@@ -59,15 +59,14 @@ public:
     using TellWritten = std::function<void(const Setting&)>;
 
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
-    // got lost, for all who show it. answersAgain is called with the first value after answers that did not come, and
-    // gets how many in a row. portGone is called when the port was unplugged, after a series at its end, and must not
-    // close it yet. identify is called in the first series after a pause, in which the sensor may have been
-    // exchanged at the cable.
+    // got lost, for all who show it. mayBeAnother is called with the first value after answers that did not come, and
+    // gets how many in a row; and with 0 in a series after a pause, in which the sensor may have been exchanged at the
+    // cable. portGone is called when the port was unplugged, after a series at its end, and must not close it yet.
     explicit SensorLink(
-        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {},
-        std::function<void()> portGone = [] {}, std::function<void()> identify = [] {})
-        : log(std::move(log)), written(std::move(written)), answersAgain(std::move(answersAgain)),
-          portGone(std::move(portGone)), identify(std::move(identify))
+        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> mayBeAnother = [](int) {},
+        std::function<void()> portGone = [] {})
+        : log(std::move(log)), written(std::move(written)), mayBeAnother(std::move(mayBeAnother)),
+          portGone(std::move(portGone))
     {}
     ~SensorLink() { Zerv_exitComPort(openHandle); }
     SensorLink(const SensorLink&) = delete;
@@ -94,7 +93,7 @@ public:
     int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
         if (isSilent()) return NotAsked;
-        notePause();
+        askAfterPause();
         const int result = noteSilence(function(handle(), arguments..., sensorAddress(), timeout));
         if constexpr (sizeof...(Arguments) > 0) { // those without values change no setting, and tell none
             noteAnswer(result);
@@ -110,37 +109,35 @@ public:
 
     // Many calls for one click. Any answer may get lost, and some commands a sensor ignores. After two calls in a row
     // without an answer nobody waits for further time-outs: those behind them give NotAsked, which is not logged.
-    // One that goes on counts the calls just before it, too. After a pause the sensor tells who it is: before the first
-    // call when fields are written, as they may be emptied then, else behind the first value.
-    enum SeriesKind
-    {
-        Ordinary,
-        GoesOn,
-        WritesFields
-    };
+    // One that goes on counts the calls just before it, too.
+    static constexpr bool GoesOn = true;
     class Series
     {
     public:
-        explicit Series(SensorLink& link, SeriesKind kind = Ordinary);
+        explicit Series(SensorLink& link, bool goesOn = false);
         ~Series();
         Series(const Series&) = delete;
         Series& operator=(const Series&) = delete;
 
     private:
         SensorLink& link;
-        const bool isOutermost;
+        const bool isOutermost, goesOn;
     };
     static constexpr int NotAsked = -1;
-    bool isSilent() const { return series && unanswered >= 2; } // until the series ends
-    bool isAwaited() const { return silence > 0; }              // until it answers again
+    bool isSilent() const { return inSeries && unanswered >= 2; } // until the series ends
+    bool isAwaited() const { return silence > 0; }                // until it answers again
+
+    // After a pause a series begins with the question who the sensor is. Whoever writes what the windows show calls one
+    // of these before he takes it from there: it may belong to another sensor.
+    void askAfterPause();
+    void awaitAnswer(); // the same, and nothing is written to a sensor before it has answered
 
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);
     void logFailure(const char* function, const QString& reason);
 
 private:
-    void notePause();
-    void identifyFirst();
+    void identify();
     int noteSilence(int result);
     void tellGone();
     void noteAnswer(int result);
@@ -148,19 +145,17 @@ private:
 
     const Tell log;
     const TellWritten written;
-    const std::function<void(int)> answersAgain;
+    const std::function<void(int)> mayBeAnother;
     const std::function<void()> portGone;
-    const std::function<void()> identify;
 
     ZervHandle* openHandle = nullptr;
     QString openPortName;
     uint8_t sensor = 100;
-    std::optional<SeriesKind> series; // the one that runs
-    int unanswered = 0;               // calls in a row
-    int silence = 0;                  // the most of them since the last value
-    bool isGone = false;              // which portGone is still to be told
-    std::chrono::steady_clock::time_point lastAnswer;
-    bool mayBeAnother = false; // since a pause
+    bool inSeries = false;
+    int unanswered = 0;   // calls in a row
+    int silence = 0;      // the most of them since the last value
+    bool isGone = false;  // which portGone is still to be told
+    QDeadlineTimer known; // until then nobody can have exchanged the sensor
 };
 
 // Tells the user why a port did not open or no sensor was found on it.

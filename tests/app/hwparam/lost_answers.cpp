@@ -8,6 +8,8 @@ namespace {
 
 struct WholePages : PageButtons
 {
+    static constexpr int Pause = 2100; // ms, in which a sensor can be exchanged
+
     void connectTo(const FakeSensor& another)
     {
         ASSERT_EQ(dialog.connectSensor(QString::fromStdString(another.port()), 100, 5000), 0);
@@ -266,46 +268,46 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
 TEST_F(WholePages, AreEmptyForASensorThatWasExchangedWhileNobodyClicked)
 {
     const char *read = "pushButton_interference_RAM_read", *write = "pushButton_interference_RAM_write";
-    const auto wait = [&] {
-        pause(2500);
-        requests();
-    };
+    pause(Pause);
     press(read);
-    wait();
-    press(write);
     press(write);
     const Requests sent = requests();
     EXPECT_EQ(sent.size(), 11u);
     EXPECT_EQ(sent.front(), "D2 00 00");
 
-    FakeSensor first, next;
-    renumber(next, 7);
-    for (const auto& [button, other] : {std::pair("pushButton_MIMO_Read_ThresholdStaticAlpha", &next),
-                                        {"pushButton_signalProcessing_RAM_read", &first}}) {
-        sensor.become(*other);
-        wait();
-        press(button);
-        press(write);
-        EXPECT_EQ(asked("D5 08"), "") << button;
+    uint32_t number = 7;
+    const auto exchange = [&] {
+        const FakeSensor next;
+        renumber(next, ++number);
+        sensor.become(next);
+        requests();
+    };
+    for (const char* set : {write, "pushButton_AFE5818_VCA_VCAT_Set"}) {
         press(read);
+        enter({{"comboBox_AFE5818_VCA_VCAT_Attenuation", "42dB"}});
+        exchange();
+        pause(Pause);
+        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+        press(set);
+        EXPECT_EQ(requests(), (Requests{"D4 08 20 00", "D2 00 00"})) << set;
     }
 
+    press(read);
     sensor.behave(silent());
     press(write);
-    sensor.become(next);
+    exchange();
     FakeSensor::Manners starting;
     starting.busy = std::chrono::milliseconds(1300);
     sensor.behave(starting);
-    requests();
     press(write);
-    EXPECT_EQ(asked("D5 08"), "") << "after a click without a sensor";
+    EXPECT_EQ(asked("D5"), "") << "after a click without a sensor";
 }
 
 TEST_F(WholePages, DoNotWaitEachTimeForANumberThatTheSensorDoesNotTell)
 {
     sensor.behave(silent({0xD2, 0x00, 0x00}));
     for (const char* questions : {" 00 00", ""}) {
-        pause(2500);
+        pause(Pause);
         requests();
         press("pushButton_interference_RAM_read");
         EXPECT_EQ(asked("D2 00"), questions);

@@ -6,6 +6,9 @@
 #include <QCoreApplication>
 #include <QDir>
 #include <windows.h>
+constexpr const char* FileName = "beagle.dll";
+#else
+constexpr const char* FileName = "libbeagle.so";
 #endif
 
 BeagleLibrary::BeagleLibrary()
@@ -22,10 +25,15 @@ BeagleLibrary::BeagleLibrary()
         if (library.load()) break;
     }
 #endif
-    usable = true;
-    const auto find = [&](auto& function, const char* name) {
-        function = reinterpret_cast<std::decay_t<decltype(function)>>(library.resolve(name));
-        usable = usable && function;
+    const QString name = QString("Its library %1 ").arg(FileName);
+    if (!library.load()) {
+        whyUnusable = name + "is missing or can´t be loaded.";
+        return;
+    }
+    bool isWhole = true;
+    const auto find = [&](auto& function, const char* symbol) {
+        function = reinterpret_cast<std::decay_t<decltype(function)>>(library.resolve(symbol));
+        isWhole = isWhole && function;
     };
     int (*bg_c_version)();
     find(bg_c_version, "bg_c_version");
@@ -39,10 +47,12 @@ BeagleLibrary::BeagleLibrary()
     find(c_bg_enable, "c_bg_enable");
     find(c_bg_disable, "c_bg_disable");
     find(c_bg_spi_read, "c_bg_spi_read");
-    if (!usable) return;
 
     // The library tells its own version, and below which version a program must not be.
     constexpr unsigned ourVersion = 0x050A;
-    const auto version = static_cast<unsigned>(bg_c_version());
-    usable = (version & 0xFFFF) >= ourVersion && version >> 16 <= ourVersion;
+    const unsigned version = isWhole ? static_cast<unsigned>(bg_c_version()) : 0;
+    if ((version & 0xFFFF) < ourVersion)
+        whyUnusable = name + "is too old.";
+    else if (version >> 16 > ourVersion)
+        whyUnusable = name + "is too new.";
 }

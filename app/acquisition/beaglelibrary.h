@@ -2,12 +2,13 @@
 // libbeagle.so on Linux.
 #pragma once
 
+#include <QString>
 #include <cstdint>
 
 struct BeagleLibrary
 {
     BeagleLibrary();
-    bool isUsable() const { return usable; }
+    const QString& problem() const { return whyUnusable; } // empty when the library can be used
 
     // Each returns a negative number on failure.
     int (*c_bg_open)(int port);
@@ -24,5 +25,5 @@ struct BeagleLibrary
                          int mosiSize, uint8_t* mosi, int misoSize, uint8_t* miso);
 
 private:
-    bool usable;
+    QString whyUnusable;
 };

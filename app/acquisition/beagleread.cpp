@@ -25,7 +25,7 @@ bool isStartWord(uint32_t word)
 
 } // namespace
 
-beagleRead::beagleRead() { ready = library.isUsable() && openAnalyzer(); }
+beagleRead::beagleRead() { ready = library.problem().isEmpty() && openAnalyzer(); }
 
 beagleRead::~beagleRead()
 {

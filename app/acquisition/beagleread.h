@@ -21,6 +21,7 @@ public:
     ~beagleRead() override;
 
     bool isReady() const { return ready; }
+    const QString& libraryProblem() const { return library.problem(); }
     void startReading();
 
 signals:

@@ -115,7 +115,7 @@ QString TargetSource::otherDestination() const
     const auto& destination = network.sensorIpDestination.ipAddress;
     const bool isKnown = mode == EthernetInterface && hostAddress(own) == sensorAddress && destination[0] != 0;
     if (!isKnown || isHere(hostAddress(destination))) return {};
-    return "They go to " + hostAddress(destination).toString() + ". ";
+    return "Destination: " + hostAddress(destination).toString() + ". ";
 }
 
 void TargetSource::slotSettingWritten(const Setting& written)
@@ -138,8 +138,10 @@ void TargetSource::connectAnalyzer()
 {
     auto reader = std::make_unique<beagleRead>();
     if (!reader->isReady()) {
+        const QString problem = reader->libraryProblem();
         reader.reset();
-        messageBox(&window, QMessageBox::Critical, "Error: Can´t connect to the Beagle SPI device!");
+        const QString failure = "Error: Can´t connect to the Beagle SPI device!";
+        messageBox(&window, QMessageBox::Critical, problem.isEmpty() ? failure : failure + "\n" + problem);
         return;
     }
     connect(reader.get(), &beagleRead::signalAnalyzerLost, this, [this, lost = reader.get()] {

@@ -83,6 +83,7 @@ void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
 void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
 {
     const SensorLink::Series series(link);
+    link.awaitAnswer();
     for (const char* record : {"ZervIPConfig", "ZervIPDestination"}) {
         const bool isFilled = row(record).isFilled(location);
         if (!row(record).writeFilled(location).isEmpty())

@@ -185,6 +185,7 @@ void ParameterRows::write(ZervSaveLocation location)
     QStringList unwritten;
     {
         const SensorLink::Series series(link);
+        link.awaitAnswer();
         for (ParameterRow& row : rows)
             if (belongs(row)) unwritten += row.writeFilled(location);
     }
@@ -195,6 +196,7 @@ void ParameterRows::write(ZervSaveLocation location)
 
 QString ParameterRows::writeShown(ZervSaveLocation location)
 {
+    link.askAfterPause();
     // All values first: the fields may be forgotten as soon as the sensor answers.
     std::vector<std::pair<ParameterRow*, std::optional<ParameterRow::Counts>>> shown;
     for (ParameterRow& row : rows) {

@@ -5,8 +5,9 @@
 //     was obeyed shows it already, and takes the mark away.
 //  3. As soon as the windows are idle, what is still marked is read and shown, in one go: showOutdated().
 //
-// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and 3. follows. If it is
-// another one, or may be, the fields here are emptied, and all else is marked.
+// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and one that nobody has called
+// for a while before a page is read or written; 3. follows. If it is another one, or may be, the fields here are
+// emptied, and all else is marked.
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
@@ -79,10 +80,11 @@ int64_t HardwareParameterDialog::getSerialNumber()
     return number;
 }
 
-// Whoever answers after a silence may be another sensor, exchanged at the cable.
+// Whoever answers after a silence or a pause may be another sensor, exchanged at the cable.
 void HardwareParameterDialog::checkSensor(int unanswered)
 {
     const bool wasTold = !shownSensor.count(NotTold);
+    if (unanswered == 0 && !wasTold) return; // else every click would wait for a number that does not come
     const int64_t serialNumber = getSerialNumber();
     if (wasTold && link.isAwaited()) ++unanswered;
     // More than an answer that got lost, and no number to tell: only what the user has typed stays.
@@ -90,6 +92,7 @@ void HardwareParameterDialog::checkSensor(int unanswered)
         for (auto& [widget, field] : fields)
             if (field.isRead()) field.forget();
         targetListInterfaceOutdated = true;
+        shownSensor = {serialNumber};
         tellOutdated(Setting::every());
     }
     showOutdatedSoon();

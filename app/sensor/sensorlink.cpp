@@ -11,6 +11,8 @@
 
 namespace {
 
+constexpr int PauseToExchange = 2000; // ms
+
 int openPort(ZervHandle** handle, const QString& port, ZervBaudrate baudrate)
 {
 #ifdef _WIN32
@@ -74,6 +76,7 @@ int SensorLink::open(const QString& wanted, ZervBaudrate baudrate, uint8_t addre
     silence = 0;
     isGone = false;
     result = Zerv_initSystem(openHandle, address, timeout);
+    known.setRemainingTime(PauseToExchange);
     if (result == ZervSuccess || result == ZervAddressInUse) return ZervSuccess;
     close();
     return check("Zerv_initSystem", result);
@@ -97,8 +100,28 @@ int SensorLink::whileStopped(uint32_t timeout, const std::function<void(int stop
     return call(SERIAL(Zerv_StartAcquisition), timeout);
 }
 
+void SensorLink::askAfterPause()
+{
+    if (inSeries && openHandle && known.hasExpired() && !isAwaited()) identify();
+}
+
+void SensorLink::awaitAnswer()
+{
+    askAfterPause();
+    uint16_t code; // every sensor tells it
+    for (int tries = 0; tries < 2 && isAwaited(); ++tries)
+        call(SERIAL(Zerv_getProductInfo), 1000, &code);
+}
+
+void SensorLink::identify()
+{
+    known.setRemainingTime(PauseToExchange);
+    mayBeAnother(std::exchange(silence, 0));
+}
+
 int SensorLink::noteSilence(int result)
 {
+    if (!isUnanswered(result) && !known.hasExpired()) known.setRemainingTime(PauseToExchange);
     unanswered = isUnanswered(result) ? unanswered + 1 : 0;
     silence = std::max(silence, unanswered);
     if (result == ZervPortGone) isGone = true;
@@ -115,7 +138,7 @@ void SensorLink::noteAnswer(int result)
 {
     const bool isAnswer = result == ZervSuccess || result == ZervRefused;
     if (!isAnswer || silence == 0) return;
-    answersAgain(std::exchange(silence, 0));
+    identify();
     silence = unanswered = 0; // asked once: some sensors ignore the question
 }
 

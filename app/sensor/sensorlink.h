@@ -5,6 +5,7 @@
 //     link.call(SERIAL(Zerv_getSerialNumber), 1000, &number);
 #pragma once
 
+#include <QDeadlineTimer>
 #include <QString>
 #include <functional>
 #include <limits>
@@ -58,13 +59,13 @@ public:
     using TellWritten = std::function<void(const Setting&)>;
 
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
-    // got lost, for all who show it. answersAgain is called with the first value after answers that did not come, and
-    // gets how many in a row. portGone is called when the port was unplugged, after a series at its end, and must not
-    // close it yet.
+    // got lost, for all who show it. mayBeAnother is called with the first value after answers that did not come, and
+    // gets how many in a row; and with 0 in a series after a pause, in which the sensor may have been exchanged at the
+    // cable. portGone is called when the port was unplugged, after a series at its end, and must not close it yet.
     explicit SensorLink(
-        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> answersAgain = [](int) {},
+        Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> mayBeAnother = [](int) {},
         std::function<void()> portGone = [] {})
-        : log(std::move(log)), written(std::move(written)), answersAgain(std::move(answersAgain)),
+        : log(std::move(log)), written(std::move(written)), mayBeAnother(std::move(mayBeAnother)),
           portGone(std::move(portGone))
     {}
     ~SensorLink() { Zerv_exitComPort(openHandle); }
@@ -92,6 +93,7 @@ public:
     int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
         if (isSilent()) return NotAsked;
+        askAfterPause();
         const int result = noteSilence(function(handle(), arguments..., sensorAddress(), timeout));
         if constexpr (sizeof...(Arguments) > 0) { // those without values change no setting, and tell none
             noteAnswer(result);
@@ -125,11 +127,17 @@ public:
     bool isSilent() const { return inSeries && unanswered >= 2; } // until the series ends
     bool isAwaited() const { return silence > 0; }                // until it answers again
 
+    // After a pause a series begins with the question who the sensor is. Whoever writes what the windows show calls one
+    // of these before he takes it from there: it may belong to another sensor.
+    void askAfterPause();
+    void awaitAnswer(); // the same, and nothing is written to a sensor before it has answered
+
     // Puts a failure into the log, and gives the result back.
     int check(const char* function, int result);
     void logFailure(const char* function, const QString& reason);
 
 private:
+    void identify();
     int noteSilence(int result);
     void tellGone();
     void noteAnswer(int result);
@@ -137,16 +145,17 @@ private:
 
     const Tell log;
     const TellWritten written;
-    const std::function<void(int)> answersAgain;
+    const std::function<void(int)> mayBeAnother;
     const std::function<void()> portGone;
 
     ZervHandle* openHandle = nullptr;
     QString openPortName;
     uint8_t sensor = 100;
     bool inSeries = false;
-    int unanswered = 0;  // calls in a row
-    int silence = 0;     // the most of them since the last value
-    bool isGone = false; // which portGone is still to be told
+    int unanswered = 0;   // calls in a row
+    int silence = 0;      // the most of them since the last value
+    bool isGone = false;  // which portGone is still to be told
+    QDeadlineTimer known; // until then nobody can have exchanged the sensor
 };
 
 // Tells the user why a port did not open or no sensor was found on it.

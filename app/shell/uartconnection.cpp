@@ -36,7 +36,8 @@ bool UartConnection::follow()
     if (isUnanswered(result)) return fail("Can´t read sensor product code: no answer came.");
     if (productCode != model.productCode) {
         refusedModel = true;
-        fail("Productcode does not match!");
+        const QString told = result == ZervSuccess ? QString("\nThe sensor is a Zerv-%1.").arg(productCode) : "";
+        fail("Productcode does not match!" + told);
         sensor.setDialogVisible(true);
         return false;
     }

@@ -1,4 +1,5 @@
 // Whole pages, with a sensor whose answers come late or not at all, or are refusals; and the sensor after it.
+#include "common/guiwait.h"
 #include "pagebuttons.h"
 
 #include <QSpinBox>
@@ -7,6 +8,8 @@ namespace {
 
 struct WholePages : PageButtons
 {
+    static constexpr int Pause = 2100; // ms, in which a sensor can be exchanged
+
     void connectTo(const FakeSensor& another)
     {
         ASSERT_EQ(dialog.connectSensor(QString::fromStdString(another.port()), 100, 5000), 0);
@@ -259,6 +262,55 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedAtTheCable)
         EXPECT_EQ(content(alpha), isExchanged ? "" : "10.0");
         EXPECT_EQ(content(typed), isExchanged ? "" : "1");
         expect({{"doubleSpinBox_MIMO_ThresholdStaticBeta", "12"}});
+    }
+}
+
+TEST_F(WholePages, AreEmptyForASensorThatWasExchangedWhileNobodyClicked)
+{
+    const char *read = "pushButton_interference_RAM_read", *write = "pushButton_interference_RAM_write";
+    pause(Pause);
+    press(read);
+    press(write);
+    const Requests sent = requests();
+    EXPECT_EQ(sent.size(), 11u);
+    EXPECT_EQ(sent.front(), "D2 00 00");
+
+    uint32_t number = 7;
+    const auto exchange = [&] {
+        const FakeSensor next;
+        renumber(next, ++number);
+        sensor.become(next);
+        requests();
+    };
+    for (const char* set : {write, "pushButton_AFE5818_VCA_VCAT_Set"}) {
+        press(read);
+        enter({{"comboBox_AFE5818_VCA_VCAT_Attenuation", "42dB"}});
+        exchange();
+        pause(Pause);
+        press("pushButton_MIMO_Read_ThresholdStaticAlpha");
+        press(set);
+        EXPECT_EQ(requests(), (Requests{"D4 08 20 00", "D2 00 00"})) << set;
+    }
+
+    press(read);
+    sensor.behave(silent());
+    press(write);
+    exchange();
+    FakeSensor::Manners starting;
+    starting.busy = std::chrono::milliseconds(1300);
+    sensor.behave(starting);
+    press(write);
+    EXPECT_EQ(asked("D5"), "") << "after a click without a sensor";
+}
+
+TEST_F(WholePages, DoNotWaitEachTimeForANumberThatTheSensorDoesNotTell)
+{
+    sensor.behave(silent({0xD2, 0x00, 0x00}));
+    for (const char* questions : {" 00 00", ""}) {
+        pause(Pause);
+        requests();
+        press("pushButton_interference_RAM_read");
+        EXPECT_EQ(asked("D2 00"), questions);
     }
 }
 

@@ -115,7 +115,8 @@ TEST(NetworkSettings, AreThereForAnEthernetSensorAfterSpiWasTried)
         bench.press("actionConnect");
     };
     connectTo("radioButtonSPI");
-    EXPECT_EQ(bench.messages(), "Error: Can´t connect to the Beagle SPI device!");
+    EXPECT_EQ(bench.messages(), "Error: Can´t connect to the Beagle SPI device!\n"
+                                "Its library libbeagle.so is missing or can´t be loaded.");
     bench.connectUart();
     const auto& action = bench.find<QAction>("actionNetwork_Settings");
     EXPECT_FALSE(action.isEnabled());

@@ -90,7 +90,7 @@ TEST(UartLink, RefusesAnotherModelAndFreesItsPort)
 {
     Bench bench(3436, 3423);
     bench.connectUart();
-    EXPECT_EQ(bench.messages(), "Productcode does not match!");
+    EXPECT_EQ(bench.messages(), "Productcode does not match!\nThe sensor is a Zerv-3423.");
     EXPECT_FALSE(bench.isConnected());
     HardwareParameterDialog other;
     EXPECT_EQ(other.connectSensor(QString::fromStdString(bench.sensor.port()), 100, 1000), 0);
@@ -105,7 +105,7 @@ TEST(UartLink, LeavesASensorOfAnotherModelToTheSettingsWindow)
     EXPECT_FALSE(dialog->isVisible());
 
     bench.connectUart();
-    EXPECT_EQ(bench.messages(), "Productcode does not match!");
+    EXPECT_EQ(bench.messages(), "Productcode does not match!\nThe sensor is a Zerv-3659.");
     EXPECT_TRUE(dialog->isVisible());
     connectInSettingsWindow(bench);
     EXPECT_NE(dialog->getHandle(), nullptr);
@@ -365,7 +365,7 @@ TEST(UartLink, TellsWhenTheTargetListsGoToAnotherComputer)
     const std::pair<ZervIPDestination, const char*> cases[] = {
         {{{255, 255, 255, 255}, port, 4100}, ""},
         {{{0, 0, 0, 0}, port, 4100}, ""},
-        {{{203, 0, 113, 9}, port, 4100}, "They go to 203.0.113.9. "},
+        {{{203, 0, 113, 9}, port, 4100}, "Destination: 203.0.113.9. "},
     };
     for (const auto& [destination, told] : cases) {
         sendTo(destination);

@@ -115,7 +115,7 @@ QString TargetSource::otherDestination() const
     const auto& destination = network.sensorIpDestination.ipAddress;
     const bool isKnown = mode == EthernetInterface && hostAddress(own) == sensorAddress && destination[0] != 0;
     if (!isKnown || isHere(hostAddress(destination))) return {};
-    return "Destination: " + hostAddress(destination).toString() + ". ";
+    return "The sensor´s destination is " + hostAddress(destination).toString() + ". ";
 }
 
 void TargetSource::slotSettingWritten(const Setting& written)

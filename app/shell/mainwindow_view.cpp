@@ -13,6 +13,7 @@
 #include <QFileDialog>
 #include <QLabel>
 #include <QTabBar>
+#include <algorithm>
 
 void MainWindow::createStatusBarLabels()
 {
@@ -35,6 +36,8 @@ void MainWindow::createStatusBarLabels()
 void MainWindow::showSourceState(bool connected, const QString& state)
 {
     interfaceStateLabel->setText(state);
+    const int room = ui->statusBar->width() / 2; // a long text gets more than its third
+    interfaceStateLabel->setMinimumWidth(std::min(interfaceStateLabel->sizeHint().width(), room));
     ui->actionConnect->setEnabled(!connected);
     ui->actionDisconnect->setEnabled(connected);
     ui->actionRecord->setEnabled(connected && model.recorded);

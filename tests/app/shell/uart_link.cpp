@@ -365,7 +365,7 @@ TEST(UartLink, TellsWhenTheTargetListsGoToAnotherComputer)
     const std::pair<ZervIPDestination, const char*> cases[] = {
         {{{255, 255, 255, 255}, port, 4100}, ""},
         {{{0, 0, 0, 0}, port, 4100}, ""},
-        {{{203, 0, 113, 9}, port, 4100}, "Destination: 203.0.113.9. "},
+        {{{203, 0, 113, 9}, port, 4100}, "The sensor´s destination is 203.0.113.9. "},
     };
     for (const auto& [destination, told] : cases) {
         sendTo(destination);

@@ -174,6 +174,13 @@ TEST(MainWindow, AStatusTextGoesFiveSecondsAfterTheLastOne)
     EXPECT_GE(time.elapsed(), 4500) << "the timer may be a little early";
 }
 
+TEST(MainWindow, TellsWhichElevationTheTrackerTakes)
+{
+    const MainWindow window(nullptr, 3437);
+    find<QDoubleSpinBox>(window, "doubleSpinBoxSensorElevationAngle").setValue(-5);
+    EXPECT_TRUE(hasLabel(window, "The tracker refuses this elevation angle: 0 to 90° only"));
+}
+
 TEST(MainWindow, FitsALaptopWhateverItSays)
 {
     MainWindow window(nullptr, 3437);

@@ -189,6 +189,7 @@ TEST(MainWindow, FitsALaptopWhateverItSays)
     QCoreApplication::processEvents();
     EXPECT_LE(window.minimumSizeHint().width(), 1366);
     EXPECT_LE(window.minimumSizeHint().height(), 700);
+    EXPECT_LE(window.minimumHeight(), 460) << "an ordinary monitor with texts of 200 %, less the desktop's bars";
 }
 
 TEST(MainWindow, ScreenshotsNeedAFolder)

@@ -12,7 +12,7 @@ public:
     void setPicture(const QImage& newPicture);
 
     QSize sizeHint() const override { return {320, 240}; }
-    QSize minimumSizeHint() const override { return {128, 0}; } // in a low window it gives way
+    QSize minimumSizeHint() const override { return {128, 72}; }
 
 protected:
     void paintEvent(QPaintEvent* event) override;

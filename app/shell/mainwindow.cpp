@@ -126,7 +126,8 @@ void MainWindow::finishForm()
     ui->lineEditScreenshotPath->setText(MainWindowSettings.open().value("ScreenshotPath").toString());
 }
 
-// In a window that is low for its texts, the legend's headings need the room.
+// In a window that is low for its texts, the legend moves closer together, and the docks that scroll leave the camera
+// its room.
 void MainWindow::resizeEvent(QResizeEvent* event)
 {
     const bool isLow = event->size().height() < 540;
@@ -135,6 +136,8 @@ void MainWindow::resizeEvent(QResizeEvent* event)
         heading->setWordWrap(!isLow);
         heading->setMinimumWidth(isLow); // in one line it does not widen the window
     }
+    for (QWidget* scroll : {ui->dockInformationScroll, ui->dockViewScroll, ui->dockWidgetTriggerScroll})
+        scroll->setMinimumHeight(isLow ? 48 : 0);
 }
 
 void MainWindow::adaptToModel()

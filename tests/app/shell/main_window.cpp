@@ -189,7 +189,16 @@ TEST(MainWindow, FitsALaptopWhateverItSays)
     QCoreApplication::processEvents();
     EXPECT_LE(window.minimumSizeHint().width(), 1366);
     EXPECT_LE(window.minimumSizeHint().height(), 700);
-    EXPECT_LE(window.minimumHeight(), 460) << "an ordinary monitor with texts of 200 %, less the desktop's bars";
+
+    // An ordinary monitor with texts of 200 %, less the desktop's bars.
+    window.setFont(QFont(window.font().family(), 9));
+    window.showNormal();
+    window.resize(960, 470);
+    QCoreApplication::processEvents();
+    EXPECT_EQ(window.height(), 470);
+    EXPECT_LE(window.minimumSizeHint().height(), 500) << "else the docks cover the camera's picture";
+    for (const char* heading : {"labelApproaching", "labelReceding"})
+        EXPECT_GE(find<QLabel>(window, heading).height(), find<QLabel>(window, heading).sizeHint().height()) << heading;
 }
 
 TEST(MainWindow, ScreenshotsNeedAFolder)

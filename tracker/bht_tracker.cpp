@@ -128,11 +128,6 @@ uint32_t bht_tracker::get_parameter(bt_parameter_t id, float* value)
     return handle && value && bt_get_parameter(*handle, id, *value) ? BHT_OK : BHT_REFUSED;
 }
 
-uint32_t bht_tracker::get_parameter_range(bt_parameter_t id, float* lowest, float* highest)
-{
-    return lowest && highest && bt_get_parameter_range(id, *lowest, *highest) ? BHT_OK : BHT_REFUSED;
-}
-
 uint32_t bht_tracker::get_tracker_handle(bt_handle_t** tracker_handle)
 {
     if (!tracker_handle) return BHT_ERROR;

@@ -239,15 +239,6 @@ bool bt_get_parameter(const bt_handle_t& context, bt_parameter_t id, float& valu
     return parameter;
 }
 
-bool bt_get_parameter_range(bt_parameter_t id, float& lowest, float& highest)
-{
-    const Parameter* parameter = find(id);
-    if (!parameter) return false;
-    lowest = parameter->min;
-    highest = parameter->max;
-    return true;
-}
-
 bool bt_set_parameter_f32(bt_handle_t& context, bt_parameter_t id, float value)
 {
     return set(context, id, Type::F32, value);

@@ -10,7 +10,6 @@ bool bt_set_parameter_f32(bt_handle_t& context, bt_parameter_t id, float value);
 bool bt_set_parameter_ui16(bt_handle_t& context, bt_parameter_t id, uint16_t value);
 bool bt_set_parameter_si16(bt_handle_t& context, bt_parameter_t id, int16_t value);
 bool bt_get_parameter(const bt_handle_t& context, bt_parameter_t id, float& value); // of any type
-bool bt_get_parameter_range(bt_parameter_t id, float& lowest, float& highest);
 bool bt_get_parameter_f32(const bt_handle_t& context, bt_parameter_t id, float& value);
 bool bt_get_parameter_ui16(const bt_handle_t& context, bt_parameter_t id, uint16_t& value);
 bool bt_get_parameter_si16(const bt_handle_t& context, bt_parameter_t id, int16_t& value);

@@ -31,17 +31,15 @@ void bht_interface::connectTracker(const Hub& window, swplot& sitePlan)
     connect(&execute, &bht_execute::signalSendTargetList, &sitePlan, &swplot::slotPlotRefusedTargets,
             Qt::BlockingQueuedConnection);
 
-    const auto take = [&](auto signal, auto set, const QString& what) {
+    const auto take = [&](auto signal, auto set, const char* what) {
         connect(&sitePlan, signal, this, [=](const auto& value) {
-            if (!(this->*set)(value)) emit execute.signalWriteStatusbar("The tracker refuses " + what);
+            if (!(this->*set)(value)) emit execute.signalWriteStatusbar(QString("The tracker refuses ") + what);
         });
     };
     take(&swplot::signalSetIgnoreZone, &bht_interface::slotSetIgnoreZone, "the ignore zones");
     take(&swplot::signalSetInstallationHeight, &bht_interface::slotSetInstallationHeight, "this installation height");
-    float lowest = 0, highest = 0;
-    bht_tracker::get_parameter_range(BT_PARAMETER_F32_INSTALLATION_PITCH_ANGLE, &lowest, &highest);
     take(&swplot::signalSetElevationAngle, &bht_interface::slotSetInstallationAngle,
-         QString("this elevation angle: %1 to %2° only").arg(lowest).arg(highest));
+         "this elevation angle: 0 to 90° only");
     sitePlan.sendSiteToTracker();
     const auto give = [&](auto signal, float& value) {
         connect(this, signal, &sitePlan, [&sitePlan, &value](float entered) {

@@ -42,7 +42,6 @@ public:
     // Parameters of any type. Of several values all are set or, when one does not fit the others, none.
     uint32_t set_parameters(const bt_parameter_value_t* values, size_t count);
     uint32_t get_parameter(bt_parameter_t id, float* value);
-    static uint32_t get_parameter_range(bt_parameter_t id, float* lowest, float* highest);
 
     uint32_t get_tracker_handle(bt_handle_t** tracker_handle);
     static uint32_t get_compilation_date(char* date, uint16_t* length);

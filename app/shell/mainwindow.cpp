@@ -130,7 +130,7 @@ void MainWindow::finishForm()
 // its room.
 void MainWindow::resizeEvent(QResizeEvent* event)
 {
-    const bool isLow = event->size().height() < 540;
+    const bool isLow = event->size().height() < 560;
     ui->gridLayoutLegend->setVerticalSpacing(isLow ? 1 : 6);
     for (QLabel* heading : {ui->labelApproaching, ui->labelReceding}) {
         heading->setWordWrap(!isLow);

@@ -6,7 +6,6 @@
 #include "common/message.h"
 #include "common/settingsstore.h"
 #include "common/version.h"
-#include "common/windowplace.h"
 #include "dialogs/aboutdialog.h"
 #include "dialogs/firmwareupdate.h"
 #include "dialogs/sensitivitydialog.h"
@@ -43,6 +42,7 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     connect(qApp, &QGuiApplication::commitDataRequest, this, [this](QSessionManager& logout) {
         if (logout.allowsInteraction() && !mayEnd()) logout.cancel();
     });
+    setMinimumHeight(400); // an ordinary monitor at 200 % has less than the docks ask for
     showMaximized();
 }
 
@@ -119,8 +119,6 @@ void MainWindow::finishForm()
     logo->setPixmap(QIcon(":/icons/Logo Zerv cmyk.png").pixmap(73, 30));
     ui->toolBar->addWidget(logo);
 
-    // On a screen that is low for its texts, the headings need the room.
-    if (roomOnScreen(*this).height() < 540) ui->gridLayoutLegend->setVerticalSpacing(4);
     ui->tabWidget->tabBar()->hide();
     ui->dockWidgetEngineering->hide();
     ui->pushButtonShowTrackParm->hide();
@@ -133,6 +131,20 @@ void MainWindow::finishForm()
     ui->actionset_PLL_frequency_24_240_GHz->setVisible(false);
     ui->gbSensorSettings->hide();
     ui->lineEditScreenshotPath->setText(MainWindowSettings.open().value("ScreenshotPath").toString());
+}
+
+// In a window that is low for its texts, the legend moves closer together, and the docks that scroll leave the camera
+// its room.
+void MainWindow::resizeEvent(QResizeEvent* event)
+{
+    const bool isLow = event->size().height() < 560;
+    ui->gridLayoutLegend->setVerticalSpacing(isLow ? 1 : 6);
+    for (QLabel* heading : {ui->labelApproaching, ui->labelReceding}) {
+        heading->setWordWrap(!isLow);
+        heading->setMinimumWidth(isLow); // in one line it does not widen the window
+    }
+    for (QWidget* scroll : {ui->dockInformationScroll, ui->dockViewScroll, ui->dockWidgetTriggerScroll})
+        scroll->setMinimumHeight(isLow ? 48 : 0);
 }
 
 void MainWindow::adaptToModel()

@@ -51,6 +51,7 @@ public slots:
     void slotWriteStatusbar(QString Status) override;
 
 protected:
+    void resizeEvent(QResizeEvent* event) override;
     // Ends the program, whatever other windows are open, unless the user wants to go on.
     void closeEvent(QCloseEvent* event) override;
 

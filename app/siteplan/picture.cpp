@@ -15,6 +15,7 @@ Picture readPicture(QIODevice& file)
     QImageReader reader(&file);
     // Files of other kinds may name further files, which would be opened.
     if (const QByteArray format = reader.format(); format != "png" && format != "jpeg") return {};
+    reader.setAutoTransform(true); // a camera held upright saves its photos lying
     const QSize size = reader.size();
     const int bits = std::max<int>(32, QImage::toPixelFormat(reader.imageFormat()).bitsPerPixel());
     if (qint64(size.width()) * size.height() * bits / 8 > MostMemory)

@@ -47,6 +47,15 @@ struct LayerPainter : QPainter
     LayerPainter(QPixmap& layer, qreal ratio) : QPainter(&layer) { scale(ratio, ratio); }
 };
 
+// As programs see the screen of some desktops. Also when there is no picture.
+bool isBlack(const QPixmap& picture)
+{
+    const QImage image = picture.toImage();
+    QImage black(image.size(), image.format());
+    black.fill(Qt::black);
+    return image == black;
+}
+
 // Colours of neighbouring tracks lie far apart.
 QColor nextTrackColor()
 {
@@ -509,9 +518,8 @@ void swplot::saveScreenshot()
 {
     const QWindow* const window = this->window()->windowHandle();
     QScreen* const screen = window ? window->screen() : QGuiApplication::primaryScreen();
-    QPixmap picture;
-    if (!qEnvironmentVariableIsSet("WAYLAND_DISPLAY")) picture = screen->grabWindow(0); // there all black
-    if (picture.isNull()) picture = this->window()->grab(); // not every desktop lets programs see the screen
+    QPixmap picture = screen->grabWindow(0);
+    if (isBlack(picture)) picture = this->window()->grab();
     const QString name = timeNow("'/Kavalo_'yyyyMMddHHmmss'.png'");
     const QString error =
         replaceFile(screenshotPath + name, [&](QIODevice& file) { return picture.save(&file, "PNG"); });

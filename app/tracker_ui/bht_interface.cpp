@@ -38,7 +38,8 @@ void bht_interface::connectTracker(const Hub& window, swplot& sitePlan)
     };
     take(&swplot::signalSetIgnoreZone, &bht_interface::slotSetIgnoreZone, "the ignore zones");
     take(&swplot::signalSetInstallationHeight, &bht_interface::slotSetInstallationHeight, "this installation height");
-    take(&swplot::signalSetElevationAngle, &bht_interface::slotSetInstallationAngle, "this elevation angle");
+    take(&swplot::signalSetElevationAngle, &bht_interface::slotSetInstallationAngle,
+         "this elevation angle: 0 to 90° only");
     sitePlan.sendSiteToTracker();
     const auto give = [&](auto signal, float sw_siteplan_t::*value) {
         connect(this, signal, &sitePlan, [&sitePlan, value](float entered) {

@@ -174,6 +174,13 @@ TEST(MainWindow, AStatusTextGoesFiveSecondsAfterTheLastOne)
     EXPECT_GE(time.elapsed(), 4500) << "the timer may be a little early";
 }
 
+TEST(MainWindow, TellsWhichElevationTheTrackerTakes)
+{
+    const MainWindow window(nullptr, 3437);
+    find<QDoubleSpinBox>(window, "doubleSpinBoxSensorElevationAngle").setValue(-5);
+    EXPECT_TRUE(hasLabel(window, "The tracker refuses this elevation angle: 0 to 90° only"));
+}
+
 TEST(MainWindow, FitsALaptopWhateverItSays)
 {
     MainWindow window(nullptr, 3437);
@@ -182,6 +189,16 @@ TEST(MainWindow, FitsALaptopWhateverItSays)
     QCoreApplication::processEvents();
     EXPECT_LE(window.minimumSizeHint().width(), 1366);
     EXPECT_LE(window.minimumSizeHint().height(), 700);
+
+    // An ordinary monitor with texts of 200 %, less the desktop's bars.
+    window.setFont(QFont(window.font().family(), 9));
+    window.showNormal();
+    window.resize(960, 470);
+    QCoreApplication::processEvents();
+    EXPECT_EQ(window.height(), 470);
+    EXPECT_LE(window.minimumSizeHint().height(), 500) << "else the docks cover the camera's picture";
+    for (const char* heading : {"labelApproaching", "labelReceding"})
+        EXPECT_GE(find<QLabel>(window, heading).height(), find<QLabel>(window, heading).sizeHint().height()) << heading;
 }
 
 TEST(MainWindow, ScreenshotsNeedAFolder)

@@ -1,6 +1,15 @@
 #include "shownplan.h"
 
+#include <QScreen>
 #include <QTransform>
+
+// What a Wayland desktop shows to programs.
+QPixmap QScreen::grabWindow(WId, int, int, int, int)
+{
+    QPixmap screen(1920, 1080);
+    screen.fill(Qt::black);
+    return screen;
+}
 
 namespace {
 
@@ -277,7 +286,7 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
     enter();
     EXPECT_TRUE(happens([&] { return !pictures().isEmpty() && !told.isEmpty(); }));
     EXPECT_EQ(pictures().size(), 1);
-    EXPECT_FALSE(QImage(folder.filePath(pictures().value(0))).isNull());
+    EXPECT_EQ(QImage(folder.filePath(pictures().value(0))).size(), view.size()) << "the window";
     EXPECT_EQ(told.size(), 1);
     EXPECT_TRUE(told.value(0).startsWith("Can´t save " + folder.filePath("gone"))) << told.value(0).toStdString();
 }

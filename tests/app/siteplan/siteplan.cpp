@@ -1,6 +1,9 @@
 #include "shownplan.h"
+#include "siteplan/picture.h"
 
+#include <QBuffer>
 #include <QMessageBox>
+#include <QPainter>
 #include <cmath>
 #include <map>
 #include <string>
@@ -290,6 +293,40 @@ TEST(SitePlanBackground, HasNoMorePixelsThanThePlanCanUse)
     plan.slotSetBackgroundImage(large);
     EXPECT_EQ(plan.plan.backgroundImage.size(), QSize(50, 6400));
     EXPECT_EQ(plan.plan.backgroundCentre(), QPointF(25, 3200));
+}
+
+TEST(SitePlanBackground, ShowsAPhotoAsItsCameraWasHeld)
+{
+    // Of a photo whose left half is black.
+    const auto read = [](int width, char orientation) {
+        QImage image(width, 64, QImage::Format_RGB32);
+        image.fill(Qt::white);
+        QPainter(&image).fillRect(0, 0, width / 2, 64, Qt::black);
+        QBuffer file;
+        image.save(&file, "JPEG");
+        file.close();
+        QByteArray exif =
+            QByteArray::fromHex("ffe1002245786966000049492a0008000000010012010300010000000000000000000000");
+        exif[28] = orientation;
+        file.buffer().insert(2, exif);
+        return readPicture(file).pixels.toImage();
+    };
+    const struct
+    {
+        char orientation;
+        QSize size;
+        QPoint black, white;
+    } cases[] = {{1, {128, 64}, {32, 32}, {96, 32}},
+                 {3, {128, 64}, {96, 32}, {32, 32}},
+                 {6, {64, 128}, {32, 32}, {32, 96}},
+                 {8, {64, 128}, {32, 96}, {32, 32}}};
+    for (const auto& [orientation, size, black, white] : cases) {
+        const QImage picture = read(128, orientation);
+        ASSERT_EQ(picture.size(), size) << int(orientation);
+        EXPECT_LT(picture.pixelColor(black).lightness(), 50) << int(orientation);
+        EXPECT_GT(picture.pixelColor(white).lightness(), 200) << int(orientation);
+    }
+    EXPECT_EQ(read(12800, 6).size(), QSize(32, 6400)) << "made smaller while it is read";
 }
 
 TEST(SitePlanScale, FollowsTheReferenceMarks)

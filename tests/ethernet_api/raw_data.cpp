@@ -197,8 +197,8 @@ protected:
             sensorA.send(rawFrame(frameOf(number)));
             sensorB.send(rawFrame(frameOf(number)));
         }
-        EXPECT_TRUE(comesFrame(a, 1));
-        EXPECT_TRUE(comesFrame(b, 1));
+        ASSERT_TRUE(comesFrame(a, 1));
+        ASSERT_TRUE(comesFrame(b, 1));
     }
 
     Zervlan api{1ms};

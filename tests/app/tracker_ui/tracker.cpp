@@ -180,7 +180,8 @@ TEST(Tracker, LeavesThePlanTheSensorsTargetsOfAListThatIsTooLong)
     EXPECT_EQ(newTracks, 0) << "they go on as they were";
 
     emit window.signalPlotTargetData(tooLong.mid(0, 256));
-    EXPECT_TRUE(happens([&] { return view.targets == 256; }));
+    EXPECT_TRUE(happens([&] { return view.targets == 256 || window.told != told; }));
+    EXPECT_EQ(view.targets, 256) << "just not too many";
 }
 
 TEST(Tracker, LeavesOutAListWithWrongChecksums)

@@ -59,7 +59,7 @@ struct Installation
 
     QString update() const
     {
-        const std::chrono::milliseconds silence(server.silent ? 100 : 60000);
+        const std::chrono::milliseconds silence(server.delay ? 100 : 60000);
         const QString problem = fetchRelease(
             folder, "1002", [](qint64, qint64) {}, silence);
         return problem.isEmpty() ? installRelease(folder, "1002") : problem;
@@ -140,7 +140,8 @@ TEST(Updater, OffersOnlyANewerRelease)
     const QByteArray compressed = QByteArray::fromHex("1f8b08000000000002033334303002003bc2295a04000000");
     kavalo.server.put("Version.txt", compressed, "Content-Encoding: gzip\r\n");
     EXPECT_EQ(newerRelease(kavalo.folder), "");
-    kavalo.server.silent = true;
+    kavalo.server.put("Version.txt", "1002");
+    kavalo.server.delay = 10000;
     EXPECT_EQ(newerRelease(kavalo.folder, std::chrono::milliseconds(100)), "");
 }
 
@@ -182,7 +183,7 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
     } cases[] = {
         {"no archive", [&](auto& kavalo) { kavalo.sign(release); }, "download 1002.zip:"},
         {"no signature", [&](auto& kavalo) { kavalo.server.put("1002.zip", release); }, "download 1002.zip.sig:"},
-        {"no answer", [&](auto& kavalo) { kavalo.server.silent = true; }, "download 1002.zip.sig:"},
+        {"no answer in time", [&](auto& kavalo) { kavalo.server.delay = 10000; }, "1002.zip.sig: Operation canceled"},
         {"cut off",
          [&](auto& kavalo) {
              kavalo.sign(release);
@@ -309,24 +310,27 @@ TEST(Updater, EndsWithoutAWindowWhenThereIsNothingNew)
 {
     Installation kavalo;
     kavalo.server.put("Version.txt", "1001");
-    EXPECT_TRUE(QFile::copy(UPDATER, kavalo.folder + "/Updater"));
     const Files before = filesIn(kavalo.folder);
     write(kavalo.folder + "/Update.old/Kavalo", "old"); // the power was cut while it installed
     write(kavalo.folder + "/Update.new/styles/plain", "new");
     write(kavalo.folder + "/Kavalo", "new");
-    const auto ends = [&kavalo] {
+    const auto filesAfterwards = [&kavalo] {
+        const QString program = kavalo.folder + "/Updater";
+        EXPECT_TRUE(QFile::copy(UPDATER, program));
         QProcess updater;
-        updater.start(kavalo.folder + "/Updater", QStringList());
+        updater.start(program, QStringList());
         EXPECT_TRUE(happens([&] { return updater.state() == QProcess::NotRunning; }));
         EXPECT_EQ(updater.exitCode(), 0) << updater.readAllStandardError().toStdString();
+        QFile::remove(program);
+        return filesIn(kavalo.folder);
     };
-    ends();
-    EXPECT_EQ(filesIn(kavalo.folder), before);
 
-    kavalo.server.put("Version.txt", "1002");
     QLockFile other(kavalo.folder + "/Updater.lock");
     EXPECT_TRUE(other.tryLock());
-    ends();
+    const Files halfDone = filesIn(kavalo.folder);
+    EXPECT_EQ(filesAfterwards(), halfDone) << "another updater is at work";
+    other.unlock();
+    EXPECT_EQ(filesAfterwards(), before);
 }
 
 } // namespace

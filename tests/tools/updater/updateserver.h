@@ -8,6 +8,7 @@
 #include <QProcess>
 #include <QTcpServer>
 #include <QTcpSocket>
+#include <QTimer>
 #include <quazip.h>
 #include <quazipfile.h>
 #include <quazipnewinfo.h>
@@ -21,10 +22,12 @@ public:
         connect(this, &QTcpServer::newConnection, [this] {
             QTcpSocket* client = nextPendingConnection();
             connect(client, &QTcpSocket::readyRead, [this, client] {
-                if (silent || !client->canReadLine()) return;
+                if (!client->canReadLine()) return;
                 const QByteArray name = client->readAll().split(' ').value(1).split('/').last();
-                client->write(answers.value(name, "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"));
-                client->disconnectFromHost();
+                QTimer::singleShot(delay, client, [this, client, name] {
+                    client->write(answers.value(name, "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n"));
+                    client->disconnectFromHost();
+                });
             });
         });
     }
@@ -39,7 +42,7 @@ public:
     }
 
     QMap<QByteArray, QByteArray> answers; // to the last part of the address
-    bool silent = false;
+    int delay = 0;                        // ms before each answer
 };
 
 struct Entry

@@ -81,7 +81,8 @@ enum
 };
 
 /* What ETHTargetList.status tells. Readers of one sensor take new lists away from each other; frameId tells each what
-   is new to it. A sensor that falls silent leaves its last targets in the list: only repeats tell that they are old. */
+   is new to it. A sensor that falls silent leaves its last targets in the list: repeats tell that they are old, and
+   nothing does when the sensor does not count. */
 enum
 {
     ETH_LIST_NEW = 0,

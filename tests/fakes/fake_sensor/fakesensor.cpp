@@ -191,11 +191,11 @@ void FakeSensor::copySettings(uint8_t from, uint8_t to)
         if (isSetting(store[i], from)) store.push_back(inMemory(to, store[i]));
 }
 
-void FakeSensor::startAcquisition()
+void FakeSensor::copyNetworkSettings(uint8_t from, uint8_t to)
 {
     for (const uint8_t item : {0x23, 0x24, 0x25, 0x26, 0x27, 0x28, 0x29, 0x2A, 0x2C}) {
-        const Bytes value = read({0xD2, 0x00, item, 1});
-        store.emplace_back(Bytes{0xD3, 0x00, item, 0}, Bytes(value.begin() + 1, value.end()));
+        const Bytes value = read({0xD2, 0x00, item, from});
+        store.emplace_back(Bytes{0xD3, 0x00, item, to}, Bytes(value.begin() + 1, value.end()));
     }
 }
 
@@ -441,6 +441,7 @@ Bytes FakeSensor::reply(const Bytes& request)
     switch (request[0]) {
     case 0xBC: // a restart
         copySettings(Eeprom, Ram);
+        copyNetworkSettings(Eeprom, Ram);
         return frame({0xBC, 0x00});
     case 0xD2:
     case 0xD4:
@@ -458,7 +459,7 @@ Bytes FakeSensor::reply(const Bytes& request)
     case 0xD0:
         return frame(Bytes{0xD0} + text("Zerv-" + std::to_string(product)));
     case 0xD1: {
-        if (request == Bytes{0xD1, 0x00, 0x00}) startAcquisition();
+        if (request == Bytes{0xD1, 0x00, 0x00}) copyNetworkSettings(Eeprom, Ram);
         if (request.size() < 3 || request[1] != 0xED) return frame(Bytes{0xD1} + Bytes(32, 0));
         const Bytes answer = frame(readChip(request));
         store.emplace_back(request, Bytes());
@@ -483,6 +484,8 @@ Bytes FakeSensor::reply(const Bytes& request)
         if (request == Bytes{0xDF, 0x00} || request == Bytes{0xDF, 0x01}) reset();
         for (const uint8_t saving : {0x03, 0x04, 0x06}) // these settings, alone or with others
             if (request == Bytes{0xDF, saving}) copySettings(Ram, Eeprom);
+        for (const uint8_t saving : {0x02, 0x04, 0x06})
+            if (request == Bytes{0xDF, saving}) copyNetworkSettings(Ram, Eeprom);
         return frame({0xDF, 0x00});
     case 0xE0:
         if (request.size() > 1) return longFrame(Bytes{0xE0} + Bytes(131082, 0));

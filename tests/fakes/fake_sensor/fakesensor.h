@@ -77,8 +77,8 @@ private:
     void writeRegister(uint16_t device, uint32_t word);
     Bytes targets(const Bytes& request) const;
     void reset();
-    void startAcquisition();
     void copySettings(uint8_t from, uint8_t to);
+    void copyNetworkSettings(uint8_t from, uint8_t to);
 
     const uint16_t product;
     uint8_t address;

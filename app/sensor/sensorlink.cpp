@@ -102,7 +102,7 @@ int SensorLink::whileStopped(uint32_t timeout, const std::function<void(int stop
 
 void SensorLink::askAfterPause()
 {
-    if (inSeries && openHandle && known.hasExpired() && !isAwaited()) identify();
+    if (openHandle && known.hasExpired() && !isAwaited()) identify();
 }
 
 void SensorLink::awaitAnswer()

@@ -93,7 +93,7 @@ public:
     int ask(int (*function)(ZervHandle*, Parameters...), uint32_t timeout, Arguments... arguments)
     {
         if (isSilent()) return NotAsked;
-        askAfterPause();
+        if (inSeries) askAfterPause();
         const int result = noteSilence(function(handle(), arguments..., sensorAddress(), timeout));
         if constexpr (sizeof...(Arguments) > 0) { // those without values change no setting, and tell none
             noteAnswer(result);

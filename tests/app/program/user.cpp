@@ -6,6 +6,8 @@
 #include <QDoubleSpinBox>
 #include <QGenericPlugin>
 #include <QLabel>
+#include <QMessageBox>
+#include <QPushButton>
 #include <QTabWidget>
 #include <QTest>
 #include <QTimer>
@@ -138,6 +140,18 @@ void use(const QString& udpPort, const QString& serialPort)
     });
     std::fflush(stdout);
 
+    inWindows([] {
+        for (QWidget* widget : QApplication::allWidgets())
+            if (widget->objectName() == "toolButtonAlarmZoneAdd") static_cast<QAbstractButton*>(widget)->click();
+        auto* answers = new QTimer(qApp);
+        QObject::connect(answers, &QTimer::timeout, [] {
+            auto* question = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
+            if (!question) return;
+            std::printf("%s\n", qPrintable(question->text()));
+            question->button(QMessageBox::Discard)->click();
+        });
+        answers->start(50);
+    });
     std::raise(SIGTERM); // closes the window, as Updater does before it installs
 }
 

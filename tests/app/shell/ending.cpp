@@ -61,6 +61,8 @@ TEST(SitePlan, IsNotLostWhenKavaloEnds)
     const QTemporaryDir folder;
     const QString file = folder.filePath("site.kaf");
     Window window;
+    QWidget another; // does not keep the program
+    another.show();
     Messages messages;
     const std::pair<const char*, std::function<bool()>> ways[] = {
         {"close button", [&] { return ends([&] { window.close(); }); }},

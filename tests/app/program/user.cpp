@@ -1,5 +1,6 @@
 // The user of the real program: a plug-in that Qt loads into it. Clicks and types in a thread of its own, and writes
 // what the program shows to the standard output.
+#include <QAbstractButton>
 #include <QAction>
 #include <QApplication>
 #include <QComboBox>
@@ -7,7 +8,6 @@
 #include <QGenericPlugin>
 #include <QLabel>
 #include <QMessageBox>
-#include <QPushButton>
 #include <QTabWidget>
 #include <QTest>
 #include <QTimer>
@@ -148,7 +148,7 @@ void use(const QString& udpPort, const QString& serialPort)
             auto* question = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
             if (!question) return;
             std::printf("%s\n", qPrintable(question->text()));
-            question->button(QMessageBox::Discard)->click();
+            question->done(QMessageBox::Discard);
         });
         answers->start(50);
     });

@@ -4,6 +4,7 @@
 #include "windows.h"
 
 #include <QComboBox>
+#include <QTcpServer>
 
 int main(int argc, char** argv)
 {
@@ -30,11 +31,15 @@ TEST(LocalCameras, AreShownUpright)
     EXPECT_FALSE(isUpright()) << "no picture of the old one";
     EXPECT_TRUE(happens(isUpright));
 
-    whenShown<myNetCamDialog>([](myNetCamDialog* list) {
-        list->streamAddress = "rtsp://127.0.0.1:1/";
+    QTcpServer silent;
+    ASSERT_TRUE(silent.listen(QHostAddress::LocalHost));
+    whenShown<myNetCamDialog>([&](myNetCamDialog* list) {
+        list->streamAddress = QString("rtsp://127.0.0.1:%1/").arg(silent.serverPort());
         list->accept();
     });
     panel.slotSetCamera(2);
     pause(200);
     EXPECT_FALSE(isUpright()) << "the network camera has its place";
+    panel.slotSetCamera(0);
+    EXPECT_TRUE(panel.findChild<QWidget*>("pushButtonDisconnect")->isHidden()) << "and gives it back";
 }

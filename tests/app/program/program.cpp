@@ -42,7 +42,8 @@ TEST_P(Program, ShowsASensorAndItsSettingsAndEndsWithItsWindow)
     EXPECT_EQ(kavalo.exitStatus(), QProcess::NormalExit);
     EXPECT_EQ(kavalo.exitCode(), 0) << kavalo.readAllStandardError().toStdString();
     // Before that, zervlan may complain of the first network adapter.
-    EXPECT_THAT(kavalo.readAllStandardOutput().toStdString(), testing::EndsWith("7,3 is 7,3\ntexts are #000000\n"))
+    EXPECT_THAT(kavalo.readAllStandardOutput().toStdString(),
+                testing::EndsWith("7,3 is 7,3\ntexts are #000000\nDo you want to save the site plan?\n"))
         << "in German, and no text is cut";
     EXPECT_TRUE(happens([&] { return QFile::exists(updater + " was started"); }));
 }

@@ -1,11 +1,13 @@
 // The user of the real program: a plug-in that Qt loads into it. Clicks and types in a thread of its own, and writes
 // what the program shows to the standard output.
+#include <QAbstractButton>
 #include <QAction>
 #include <QApplication>
 #include <QComboBox>
 #include <QDoubleSpinBox>
 #include <QGenericPlugin>
 #include <QLabel>
+#include <QMessageBox>
 #include <QTabWidget>
 #include <QTest>
 #include <QTimer>
@@ -138,6 +140,18 @@ void use(const QString& udpPort, const QString& serialPort)
     });
     std::fflush(stdout);
 
+    inWindows([] {
+        for (QWidget* widget : QApplication::allWidgets())
+            if (widget->objectName() == "toolButtonAlarmZoneAdd") static_cast<QAbstractButton*>(widget)->click();
+        auto* answers = new QTimer(qApp);
+        QObject::connect(answers, &QTimer::timeout, [] {
+            auto* question = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
+            if (!question) return;
+            std::printf("%s\n", qPrintable(question->text()));
+            question->done(QMessageBox::Discard);
+        });
+        answers->start(50);
+    });
     std::raise(SIGTERM); // closes the window, as Updater does before it installs
 }
 

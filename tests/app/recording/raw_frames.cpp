@@ -52,7 +52,7 @@ TEST(RawFrames, ComeAgainWithTheAdapterThatWasUnplugged)
             return recordedFrames().size() > before;
         });
     };
-    EXPECT_TRUE(come());
+    ASSERT_TRUE(come()) << "to the port that the sensor tells";
 
     run("ip link del host");
     EXPECT_TRUE(happens([&] { return hasLabel(window, "No raw data: can´t capture from a network adapter"); }));

@@ -1,6 +1,7 @@
 #include "acquisition/beagleread.h"
 #include "acquisition/ethernetread.h"
 #include "acquisition/serialread.h"
+#include "bench.h"
 #include "common/guiwait.h"
 #include "dialogs/comdialog.h"
 #include "fakesensor.h"
@@ -130,14 +131,13 @@ TEST(Recording, IsNotPlayedWhileASensorIsConnected)
 {
     qputenv("FAKE_BEAGLE_PORT", QByteArray::number(freePort()));
     fake_beagle_fail("");
-    MainWindow window(nullptr, 3423);
-    auto& connect = *window.findChild<QAction*>("actionConnect");
-    connect.trigger();
+    Bench bench(3423);
+    bench.press("actionConnect");
     EXPECT_TRUE(fake_beagle_is_open());
-    window.findChild<QAction*>("actionPlayback")->trigger();
-    EXPECT_FALSE(fake_beagle_is_open());
+    bench.press("actionPlayback");
+    EXPECT_FALSE(fake_beagle_is_open() || bench.isConnected());
     EXPECT_TRUE(topLevel<playbackControl>());
-    connect.trigger();
+    bench.press("actionConnect");
     EXPECT_TRUE(fake_beagle_is_open());
     EXPECT_FALSE(topLevel<playbackControl>());
 }

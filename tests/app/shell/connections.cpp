@@ -184,11 +184,16 @@ TEST(AnalyzerConnection, ShowsTargetsAndSaysWhenTheAnalyzerIsLost)
 TEST(AnalyzerConnection, CanBeTriedAgain)
 {
     Window window(3423);
-    for (const char* function : {"c_bg_open", "c_bg_samplerate", "c_bg_timeout", "c_bg_latency", "c_bg_enable"}) {
+    for (const auto& [function, reason] : {std::pair{"bg_c_version", "\nIts library libbeagle.so is too old."},
+                                           {"c_bg_open", ""},
+                                           {"c_bg_samplerate", ""},
+                                           {"c_bg_timeout", ""},
+                                           {"c_bg_latency", ""},
+                                           {"c_bg_enable", ""}}) {
         fake_beagle_fail(function);
         bool told = false;
-        whenShown<QMessageBox>([&](QMessageBox* box) {
-            told = box->text() == "Error: Can´t connect to the Beagle SPI device!";
+        whenShown<QMessageBox>([&, reason = reason](QMessageBox* box) {
+            told = box->text() == QString("Error: Can´t connect to the Beagle SPI device!") + reason;
             box->accept();
         });
         window.action("actionConnect").trigger();

@@ -14,12 +14,12 @@ namespace {
 
 const char Question[] = "Do you want to save the site plan?";
 
-bool cancelled; // the logout
+bool mayAsk, cancelled; // during this logout
 
 // Whether the desktop may go on with it.
 bool logOut()
 {
-    const QScopedValueRollback<bool> thisOne(cancelled, false);
+    const QScopedValueRollback<bool> asksAnew(mayAsk, false), thisOne(cancelled, false);
     emit qApp->commitDataRequest(*qApp->findChild<QSessionManager*>());
     if (QGuiApplication::isFallbackSessionManagementEnabled()) QApplication::closeAllWindows(); // as Qt does then
     return !cancelled;
@@ -52,15 +52,17 @@ struct Window : MainWindow
 
 } // namespace
 
-// Off screen there is no desktop that would let Kavalo ask its user.
-bool QSessionManager::allowsInteraction() { return true; }
-void QSessionManager::cancel() { cancelled = true; }
+// Off screen there is no desktop that would let Kavalo ask its user. Only who was allowed to ask can cancel.
+bool QSessionManager::allowsInteraction() { return mayAsk = true; }
+void QSessionManager::cancel() { cancelled = mayAsk; }
 
 TEST(SitePlan, IsNotLostWhenKavaloEnds)
 {
     const QTemporaryDir folder;
     const QString file = folder.filePath("site.kaf");
     Window window;
+    QWidget another; // does not keep the program
+    another.show();
     Messages messages;
     const std::pair<const char*, std::function<bool()>> ways[] = {
         {"close button", [&] { return ends([&] { window.close(); }); }},
@@ -84,6 +86,8 @@ TEST(SitePlan, IsNotLostWhenKavaloEnds)
         chooseFile(file);
         EXPECT_TRUE(ends());
         EXPECT_TRUE(QFile::remove(file));
+        messages.answer = QMessageBox::Cancel;
+        EXPECT_TRUE(ends()) << "it is saved";
         window.draw();
         messages.take();
         messages.answer = QMessageBox::Discard;
@@ -152,7 +156,7 @@ TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)
 
     whenShown<QMessageBox>([](QMessageBox* question) { question->button(QMessageBox::Discard)->click(); });
     whenShown<QFileDialog>([&](QFileDialog* dialog) {
-        EXPECT_FALSE(logOut()) << "a second time";
+        ASSERT_FALSE(logOut()) << "a second time";
         EXPECT_FALSE(window.close()) << "as when the session ends all the same";
         EXPECT_TRUE(dialog->isVisible());
         chooseFile(recording);

@@ -14,12 +14,12 @@ namespace {
 const std::string Read = "D2 00 29 01, D2 00 2A 01";
 const std::string Stop = ", D1 00 01", Start = ", D1 00 00";
 const std::string Sensor = ", D3 00 29 01 7F 00 00 03 FF 00 00 00 7F 00 00 01"; // 127.0.0.3, and the rest as it was
-const std::string Destination = ", D3 00 2A 01 7F 00 00 01 08 03 FF FE";
+const std::string Destination = ", D3 00 2A 01 7F 00 00 01 FF FD FF FC";
 const std::string Question = ", D6 01 04"; // after a silence
 const std::string Changed = "Network settings successfully changed.\nPlease reconnect your system!";
 const std::string Failed = "Changing Network settings failed.\nPlease reconnect your system!";
 
-// Changes the last byte of the address, and the port for target lists, of a sensor that sends to the highest ports.
+// Changes the last byte of the address, and both ports, of a sensor that sends to the highest ones.
 std::string changeAddress(Bench& bench)
 {
     bench.sensor.answerNext({0xD2, 127, 0, 0, 2, 255, 0, 0, 0, 127, 0, 0, 1});
@@ -28,7 +28,8 @@ std::string changeAddress(Bench& bench)
         auto* last = dialog->findChild<QSpinBox*>("spinBox_ipConfig_ipAddressByte4");
         EXPECT_EQ(last->value(), 2);
         last->setValue(3);
-        dialog->findChild<QSpinBox*>("spinBox_ipDestination_targetListPort")->setValue(2051);
+        dialog->findChild<QSpinBox*>("spinBox_ipDestination_targetListPort")->setValue(65533);
+        dialog->findChild<QSpinBox*>("spinBox_ipDestination_rawDataPort")->setValue(65532);
         dialog->findChild<QPushButton*>("okButton")->click();
     });
     return bench.press("actionNetwork_Settings");

@@ -406,6 +406,7 @@ TEST(SitePlanWork, IsWhatTheUserDrawsNotHowHeLooksAtIt)
         {"picture", [&] { view.slotSetBackgroundImage(folder.filePath("site.png")); }},
         {"its rotation", set("doubleSpinBoxBackgroundRotation", 0.01)},
         {"sensor", press("pushButtonMoveSensorLEFT")},
+        {"its distance", press("pushButtonMoveSensorUP")},
         {"its direction", set("doubleSpinBoxSensorAzimuthAngle", 0.01)},
         {"its height", set("doubleSpinBoxSensorInstallationHeight", 3.01)},
         {"its elevation", set("doubleSpinBoxSensorElevationAngle", -0.01)},

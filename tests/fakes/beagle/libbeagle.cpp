@@ -32,7 +32,7 @@ int answer(int beagle, const char* function)
 
 extern "C" {
 
-int bg_c_version() { return 0x050A050A; }
+int bg_c_version() { return fails(__func__) ? 0x05090509 : 0x050A050A; }
 
 int c_bg_open(int port)
 {

@@ -282,8 +282,8 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedWhileNobodyClicked)
         sensor.become(next);
         requests();
     };
-    for (const char* set : {write, "pushButton_ipConfig_RAM_write", "pushButton_AFE5818_VCA_VCAT_Set",
-                            "pushButton_CAL60A2T4R_Tx1_Set"}) {
+    for (const char* set :
+         {write, "pushButton_ipConfig_RAM_write", "pushButton_AFE5818_VCA_VCAT_Set", "pushButton_CAL60A2T4R_Tx1_Set"}) {
         press(read);
         press("pushButton_ipConfig_RAM_read");
         enter({{"comboBox_AFE5818_VCA_VCAT_Attenuation", "42dB"}});

@@ -60,8 +60,8 @@ public:
 
     // Each failed call gives one line to the log. written gets what the sensor has set, or may have set when its answer
     // got lost, for all who show it. mayBeAnother is called with the first value after answers that did not come, and
-    // gets how many in a row; and with 0 in a series after a pause, in which the sensor may have been exchanged at the
-    // cable. portGone is called when the port was unplugged, after a series at its end, and must not close it yet.
+    // gets how many in a row; and with 0 after a pause, in which the sensor may have been exchanged at the cable.
+    // portGone is called when the port was unplugged, after a series at its end, and must not close it yet.
     explicit SensorLink(
         Tell log, TellWritten written = [](const Setting&) {}, std::function<void(int)> mayBeAnother = [](int) {},
         std::function<void()> portGone = [] {})

@@ -8,7 +8,7 @@
 #include "serialport.h"
 
 #include <algorithm>
-#include <cstdlib>
+#include <cstdio>
 #include <fcntl.h>
 #include <fstream>
 #include <gmock/gmock.h>
@@ -254,9 +254,12 @@ TEST(Loader, GoesOnWhenNobodyReadsItsOutputAnyMore)
 {
     FakeBootloader sensor({});
     const Firmware firmware({SmallestSector});
-    const std::string command =
-        EMULATOR " \"" LOADER "\" -d 26 -c " + sensor.port() + " -f \"" + firmware.path + "\" | head -n 1";
-    EXPECT_EQ(std::system(command.c_str()), 0);
+    const std::string command = EMULATOR " \"" LOADER "\" -d 26 -c " + sensor.port() + " -f \"" + firmware.path + "\"";
+    std::FILE* output = popen(command.c_str(), "r");
+    char line[100];
+    EXPECT_STREQ(std::fgets(line, sizeof line, output), "Program contains 8192 nr of Bytes\n");
+    EXPECT_EQ(sensor.seen("start"), 0) << "each line comes as it is said";
+    EXPECT_EQ(pclose(output), 0);
     EXPECT_TRUE(sensor.flash(SmallestSector, SmallestSize) == firmware.sector());
     EXPECT_TRUE(sensor.applicationRuns());
 }
@@ -323,6 +326,21 @@ TEST(SerialPort, AReadThatIsOverdueReturnsWhatCame)
     ASSERT_EQ(port.readBytes(answer, 1, 5s), 1u);
     std::this_thread::sleep_for(100ms);
     EXPECT_GE(port.readBytes(answer, sizeof answer, 0ms), 8u);
+}
+
+TEST(SerialPort, ReadsWhatComesInPieces)
+{
+    const PseudoTerminal line;
+    SerialPort port(line.port());
+    std::thread sensor([&line] {
+        EXPECT_EQ(write(line.line(), "ab", 2), 2);
+        std::this_thread::sleep_for(50ms);
+        EXPECT_EQ(write(line.line(), "cd", 2), 2);
+    });
+    uint8_t answer[4] = {};
+    EXPECT_EQ(port.readBytes(answer, sizeof answer, 60s), sizeof answer);
+    EXPECT_THAT(answer, testing::ElementsAre('a', 'b', 'c', 'd'));
+    sensor.join();
 }
 
 TEST(Loader, ADoubledAnswerHeldBackDoesNotCountForTheNextPage)

@@ -288,6 +288,11 @@ TEST(Answers, ThatDoNotComeOrAreRefusedAreTold)
     serialNumber(line.handle, ZervTimeout, 500);
     EXPECT_LT(timeOf([&] { serialNumber(line.handle); }), 1500ms) << "a garbled answer was one";
 
+    Bytes behindAHeader = line.sensor.frame(answer);
+    behindAHeader.insert(behindAHeader.begin(), {0x68, 0x40, 0x40, 0x68, 0x01, 0x64, 0xD2});
+    line.sensor.answerNextWithLine(behindAHeader);
+    EXPECT_EQ(serialNumber(line.handle, ZervSuccess, 1000), 0x1234u) << "found when nothing else comes";
+
     line.sensor.behave({false, true});
     serialNumber(line.handle, ZervRefused);
     line.sensor.behave({});

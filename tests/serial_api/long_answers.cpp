@@ -31,7 +31,7 @@ TEST(TargetLists, ComeInTheFormatOfTheProduct)
     {
         uint16_t product;
         const char* request;
-    } cases[] = {{3422, "DA 01 20"}, {4174, "DA 01 20"}, {4176, "DA 01 A0"},
+    } cases[] = {{3422, "DA 01 20"}, {4174, "DA 01 20"}, {4176, "DA 01 A0"}, {4281, "DA 01 20"},
                  {2741, "DA 01"},    {3423, "DA 01"},    {3437, "DA 01"}};
     for (const auto& [product, request] : cases) {
         SCOPED_TRACE(product);

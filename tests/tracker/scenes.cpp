@@ -106,6 +106,8 @@ TEST_F(Scenes, AWalkerIsOneTrack)
         see_walker();
         ASSERT_THAT(track(), ElementsAre(AllOf(IsAt(way(time)), HasClass(BHT_CLASS_PEDESTRIAN), HasId(0u)))) << time;
     }
+    EXPECT_NEAR(tracks[0].vx, 12.0 / 14, 0.1);
+    EXPECT_NEAR(tracks[0].vy, -15.0 / 14, 0.1);
 }
 
 TEST_F(Scenes, ACarIsOneTrackHoweverManyReflectionsItHas)

@@ -83,6 +83,10 @@ TEST_F(Targets, FormClustersThroughTheirNeighbours)
     EXPECT_EQ(state->cluster_count, 2);
     EXPECT_EQ(state->group_count, 5);
 
+    see({one_target(10, 2, 0), one_target(30, 2, 40), one_target(11.5f, 2, 0), one_target(33, 2, 40),
+         one_target(13, 2, 0), one_target(36, 2, 40)});
+    EXPECT_THAT(all(&bt_target_list_xy_t::cluster_id), ElementsAre(0, 1, 0, 1, 0, 1));
+
     // The target itself is no neighbour.
     tracker.set_parameter_ui16(BT_PARAMETER_UI16_CLUSTERING_DB_SCAN_MIN_NUMBER_TARGETS, 2);
     see({one_target(10, 2, 0), one_target(11, 2, 0)});
@@ -118,6 +122,7 @@ TEST_F(Targets, InACrowdedDirectionAreInterference)
     std::vector<bt_target_list_rv_t> list(10, one_target(20, 5, 0));
     list.push_back(one_target(20, -5, 40));
     list.push_back(one_target(20, 25, 89)); // in no cell
+    list.push_back(one_target(20, 0, 0));
     see(list);
     EXPECT_EQ(state->interference_detected, 0) << "ten are not enough";
 

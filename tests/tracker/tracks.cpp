@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 
 #include "bht_tracker.h"
 #include "bt_handle.h"
@@ -34,6 +35,12 @@ protected:
             see({one_target(range, 2, 0, signal)});
     }
 
+    void form_no_clusters()
+    {
+        tracker.set_parameter_f32(BT_PARAMETER_F32_CLUSTERING_DB_SCAN_EPSILON_DIST_MIN, 0);
+        tracker.set_parameter_f32(BT_PARAMETER_F32_CLUSTERING_DB_SCAN_EPSILON_DIST_MAX, 0);
+    }
+
     int confirmed() const
     {
         return static_cast<int>(std::count_if(std::begin(state->track_slots), std::end(state->track_slots),
@@ -61,6 +68,20 @@ TEST_F(Tracks, StartFromEveryTargetLeftAndEndWithTheFirstMiss)
     tracker.reset_tracks();
     see({one_target(10, 1, 0)});
     EXPECT_EQ(state->track_slots[0].track_id, 0u);
+}
+
+TEST_F(Tracks, InAUsedPlaceAreLikeTheFirstOne)
+{
+    approach(40);
+    const bt_track_slot_t first = slot();
+    tracker.reset_tracks();
+    approach(60, 20);
+    see({});
+    ASSERT_EQ(slot().class_id, BHT_CLASS_VEHICLE);
+    tracker.reset_tracks();
+    range = 30;
+    approach(40);
+    EXPECT_EQ(std::memcmp(&slot(), &first, sizeof first), 0);
 }
 
 TEST_F(Tracks, AreConfirmedOnceTheyHaveLeftTheirStart)
@@ -175,11 +196,33 @@ TEST_F(Tracks, WithAnotherSpeedThanTheMeasuredOneAreNotConfirmed)
     }
 }
 
+TEST_F(Tracks, ThatTurnBackNearTheSensorLeaveNoSecondOne)
+{
+    range = 35;
+    for (int i = 0; i < 110; ++i) {
+        const float velocity = i < 50 ? 6 : -6;
+        see({one_target(range, velocity, 0), one_target(range + 0.3f, velocity, 0),
+             one_target(range + 0.6f, velocity, 0)});
+        range -= 0.1f * velocity;
+    }
+    EXPECT_EQ(confirmed(), 1);
+}
+
+TEST_F(Tracks, ThatAreOldTakeTheirTargetsFirst)
+{
+    form_no_clusters(); // or nothing starts beside another track
+    for (int i = 0; i < 60; ++i, range -= 0.2f)
+        see({one_target(range, 2, 60), one_target(range, 2, 0)});
+    approach(20);
+    see({one_target(range, 2, 0), one_target(range, 2, 8)});
+    ASSERT_EQ(slot().state, BT_TRACK_NEW) << "in the place of the one that has gone";
+    see({one_target(range, 2, 5)});
+    EXPECT_EQ(state->track_slots[1].target_index, 0);
+}
+
 TEST_F(Tracks, ThatMeetBecomeOneUnlessBothAreOld)
 {
-    // Without clusters, each of the two keeps its own target.
-    tracker.set_parameter_f32(BT_PARAMETER_F32_CLUSTERING_DB_SCAN_EPSILON_DIST_MIN, 0);
-    tracker.set_parameter_f32(BT_PARAMETER_F32_CLUSTERING_DB_SCAN_EPSILON_DIST_MAX, 0);
+    form_no_clusters(); // so each of the two keeps its own target
     for (const auto& [max_assignments, left] : {std::pair{uint16_t{90}, 1}, {uint16_t{20}, 2}}) {
         tracker.reset_tracks();
         tracker.set_parameter_ui16(BT_PARAMETER_UI16_PLAUSIBILISATION_MAX_ASSIGNMENTS, max_assignments);

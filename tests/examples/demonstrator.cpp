@@ -114,12 +114,16 @@ TEST(Demonstrator, RecordsThreeSensorsWhileOneIsUnpluggedAndOneRemoved)
     EXPECT_FALSE(window.isEnabled("actionRecord"));
     const auto lines = [&] { return linesIn(file + ".csv"); };
     ASSERT_TRUE(happens([&] { return lines().size() == 3; }));
+    const auto& plot = window.find<QCustomPlot>("widget_Distance");
+    bool hasPoints;
+    EXPECT_TRUE(plot.xAxis->range().contains(plot.graph(0)->getKeyRange(hasPoints).upper)) << "its newest point";
 
     second.unplug();
     EXPECT_TRUE(happens([&] { return window.status() == window.nameOf(second) + ": error 16"; }));
     window.select(first);
     window.press("pushButton_remove");
     ASSERT_TRUE(happens([&] { return window.table().rowCount() == 2; }));
+    EXPECT_EQ(plot.graphCount(), 2);
 
     // The next one takes the free place, and the port is free again, too.
     const auto before = lines();

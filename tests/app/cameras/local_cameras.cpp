@@ -4,6 +4,7 @@
 #include "windows.h"
 
 #include <QComboBox>
+#include <QPushButton>
 #include <QTcpServer>
 
 int main(int argc, char** argv)
@@ -30,6 +31,11 @@ TEST(LocalCameras, AreShownUpright)
     panel.slotSetCamera(1);
     EXPECT_FALSE(isUpright()) << "no picture of the old one";
     EXPECT_TRUE(happens(isUpright));
+
+    whenShown<myNetCamDialog>([](myNetCamDialog* list) { list->findChild<QPushButton*>("pushButtonCancel")->click(); });
+    cameras.setCurrentIndex(2);
+    panel.slotSetCamera(2);
+    EXPECT_EQ(cameras.currentIndex(), 1) << "the camera goes on";
 
     QTcpServer silent;
     ASSERT_TRUE(silent.listen(QHostAddress::LocalHost));

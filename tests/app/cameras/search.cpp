@@ -4,7 +4,6 @@
 #include "onvifdevice.h"
 #include "windows.h"
 
-#include <QKeyEvent>
 #include <QListWidget>
 #include <QMessageBox>
 #include <QPushButton>
@@ -128,7 +127,8 @@ TEST_F(SearchTest, LogsInOverHttpWithoutTellingThePassword)
         {"Digest", "wrong", 2, false},
         {"Basic", "gehéim", 3, false}, // at both paths, and with a digest in the question
         {"Digest", "gehéim", 2, true},
-        {"Basic realm=\"x, Digest\", Digest algorithm=SHA-256, realm=\"y\", nonce=\"z\", Digest qop=\"auth-int,auth\",",
+        {"Basic realm=\"x, Digest\", Digest algorithm=SHA-256, realm=\"y\", nonce=\"z\", "
+         "Digest opaque=\"5c=\", qop=\"auth-int,auth\",",
          "gehéim", 2, true},
     };
     for (const auto& tried : cases) {
@@ -253,20 +253,19 @@ TEST_F(SearchTest, TellsTheCamerasOfARecorderApart)
     EXPECT_EQ(search.streamUri, "rtsp://10.2.0.64/2");
 }
 
-TEST_F(SearchTest, EscEndsAQuestion)
+TEST_F(SearchTest, CancelEndsAQuestion)
 {
     fake::OnvifDevice camera("10.2.0.64");
     camera.change = [](auto) { return QByteArray(); };
     searchdialog search;
     search.show();
-    QTimer esc;
-    QObject::connect(&esc, &QTimer::timeout, [&] {
+    QTimer cancel;
+    QObject::connect(&cancel, &QTimer::timeout, [&] {
         if (!camera.questions.contains("GetSystemDateAndTime")) return;
-        esc.stop();
-        QKeyEvent key(QEvent::KeyPress, Qt::Key_Escape, Qt::NoModifier);
-        QApplication::sendEvent(&search, &key);
+        cancel.stop();
+        search.findChild<QPushButton*>("pushButtonCancel")->click();
     });
-    esc.start(10);
+    cancel.start(10);
     QElapsedTimer clock;
     clock.start();
     choose(search, "admin");

@@ -8,7 +8,7 @@ namespace {
 
 struct WholePages : PageButtons
 {
-    static constexpr int Pause = 2100; // ms, in which a sensor can be exchanged
+    static constexpr int Pause = 2200; // ms, in which a sensor can be exchanged: Qt may end it 5 % early
 
     void connectTo(const FakeSensor& another)
     {

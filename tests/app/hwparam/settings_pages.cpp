@@ -255,6 +255,13 @@ TEST_F(PageButtons, Detection)
     click({"pB_readDirectParameter", {}, {"D4 08 B1 01 00 00 00 10 00 00 02 21"}, small});
     QCoreApplication::processEvents(); // the field above shows it, too
     EXPECT_EQ(requests(), Requests{"D4 08 B1 01 00 00 00 10 00 00 02 21"});
+    sensor.behave(refusing());
+    click({"pB_readDirectParameter",
+           {},
+           {"D4 08 B1 01 00 00 00 10 00 00 02 21"},
+           {{"lineEdit_f32value", ""}},
+           {"Could not get this new f32 parameter"}});
+    sensor.behave({});
     click({"pB_writeDirectParameter", {{"lineEdit_parameter", ""}}, {}, {}, {"Parameter input is missing"}});
     expectAllClicked("tab_detectionDopplerDirection");
 }

@@ -132,7 +132,11 @@ void use(const QString& udpPort, const QString& serialPort)
     type("comboBox_COMPortList", serialPort, Qt::Key_Return);
     awaitLabel("UART: Connected to " + serialPort);
 
-    const auto* size = static_cast<QDoubleSpinBox*>(type("doubleSpinPointSize", "7.3"));
+    auto* size = static_cast<QDoubleSpinBox*>(type("doubleSpinPointSize", "7.3"));
+    inWindows([=] { // the wheel scrolls past it
+        QWheelEvent notch({5, 5}, {5, 5}, {}, {0, -120}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+        QApplication::sendEvent(size, &notch);
+    });
     std::printf("%s is %g\n", qPrintable(size->text()), size->value());
     inWindows([] {
         std::printf("texts are %s\n", qPrintable(QApplication::palette().windowText().color().name()));

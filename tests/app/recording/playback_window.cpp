@@ -3,6 +3,7 @@
 #include "windows.h"
 
 #include <QComboBox>
+#include <QKeyEvent>
 #include <QLabel>
 #include <QMessageBox>
 #include <QPushButton>
@@ -27,6 +28,8 @@ protected:
         QObject::connect(&window, &playbackControl::signalSetFrameNr,
                          [this](int frame) { heard << QString("frame %1").arg(frame); });
         QObject::connect(&window, &playbackControl::signalLoadFile, [this](const QString& name) { heard << name; });
+        QObject::connect(&window, &playbackControl::signalChangeCycleTime,
+                         [this](int ms) { heard << QString("%1 ms").arg(ms); });
     }
 
     template <class Widget> Widget& find(const char* name) { return *window.findChild<Widget*>(name); }
@@ -68,6 +71,11 @@ TEST_F(PlaybackWindowTest, PassesOnWhatTheUserWants)
         find<QPushButton>("pbGoToFrame").click();
     }
     EXPECT_EQ(heardNow(), QStringList({"frame 1", "frame 600"}));
+    auto& period = find<QSpinBox>("cycleTime");
+    period.setValue(50);
+    QKeyEvent enter(QEvent::KeyPress, Qt::Key_Return, Qt::NoModifier);
+    QApplication::sendEvent(&period, &enter);
+    EXPECT_EQ(heardNow(), QStringList("50 ms"));
     find<QPushButton>("pushButton").click();
     EXPECT_EQ(heardNow(), QStringList("close"));
 }

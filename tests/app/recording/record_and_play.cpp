@@ -49,7 +49,8 @@ void record(const QString& fileName, const std::function<void(std::unique_ptr<Se
     ASSERT_TRUE(window->action("actionRecord").isEnabled());
     window->action("actionRecord").trigger();
     EXPECT_EQ(window->action("actionRecord").text(), "Stop Recording");
-    awaitLists(*window, 30);
+    QCoreApplication::sendPostedEvents(); // lists from before
+    awaitLists(*window, 31);              // each is recorded after it was shown, but before the next one comes
     chooseFile(fileName);
     end(window);
     EXPECT_TRUE(QFile::exists(fileName));
@@ -119,8 +120,12 @@ TEST(Recording, EndsWithTheProgramAndIsTrackedWhenPlayed)
     control->findChild<QToolButton*>("bStart")->click();
     EXPECT_TRUE(happens([&] { return tracks >= 3; })) << tracks;
     control->findChild<QToolButton*>("bStart")->click();
+    const auto frame = [=] { return control->findChild<QLabel*>("lActFrame")->text().toInt(); };
+    const int paused = frame();
     pause(2500);
     EXPECT_LT(gone, tracks) << "a paused recording keeps its picture";
+    control->findChild<QPushButton*>("bStepForward")->click();
+    EXPECT_EQ(frame(), paused + 1);
     control->close();
     EXPECT_EQ(topLevel<playbackControl>(), control) << "in its own event";
     EXPECT_TRUE(happens([] { return !topLevel<playbackControl>(); }));

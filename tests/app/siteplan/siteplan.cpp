@@ -161,6 +161,19 @@ TEST(SitePlanTracks, BringTheLegendOfTheirClasses)
     EXPECT_EQ(plan.colorAt({10, 10}), "#a0a0a0");
 }
 
+TEST(SitePlanTracks, HaveThePictureOfTheirClass)
+{
+    SitePlan plan;
+    plan.slotPlotTrackData({track(7, 1, 10, 20)});
+    std::vector<QImage> pictures;
+    for (const uint32_t classId : {1, 2, 3}) {
+        plan.slotPlotTrackData({track(7, classId, 10, 20)});
+        const QImage picture = plan.findChild<QLabel*>("label")->pixmap(Qt::ReturnByValue).toImage();
+        EXPECT_THAT(pictures, testing::Not(testing::Contains(picture))) << classId;
+        pictures.push_back(picture);
+    }
+}
+
 TEST(SitePlanView, KeepsTheSensorAtTheBottomUntilItIsPlaced)
 {
     const struct

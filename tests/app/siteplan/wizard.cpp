@@ -119,6 +119,8 @@ TEST(Wizard, ChangesNothingWithoutBeingAsked)
         wizard.open(page);
     wizard.window.close();
     EXPECT_EQ(sent, std::vector<float>(8, 0.75f));
+    wizard.set("doubleSpinBoxSensorInstallationHeight", 3);
+    EXPECT_EQ(sent.back(), 3) << "now it was";
     EXPECT_EQ(plan.elevationAngle, before.elevationAngle);
     EXPECT_EQ(plan.referenceLength, before.referenceLength);
     EXPECT_EQ(plan.azimuthAngle, before.azimuthAngle);

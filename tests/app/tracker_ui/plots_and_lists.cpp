@@ -281,6 +281,13 @@ TEST(TrackerMarks, DoNotGoOverToWhoeverComesNext)
     next.track_slot = 1;
     next.track_id = 8;
     next.y = car.y + 1;
+
+    list({7, 8}, {});
+    bht_infoTrackList tracks(view);
+    tracks.show();
+    tracks.findChild<QTableView*>()->selectRow(1);
+    EXPECT_EQ(view.markedTrack(), 8u);
+
     for (const bool leaves : {false, true}) {
         list({7, 8}, {car});
         view.slotSetMarkedTarget(0);

@@ -203,7 +203,8 @@ bool OnvifDevice::acceptsHttpLogin(const QByteArray& head)
     const QByteArray response = httpLogin.contains("qop")
                                     ? hash({secret, given["nonce"], given["nc"], given["cnonce"], "auth", question})
                                     : hash({secret, given["nonce"], question});
-    return httpNonces.remove(given["nonce"]) && given["username"] == user.toUtf8() && given["response"] == response;
+    return httpNonces.remove(given["nonce"]) && given["username"] == user.toUtf8() && given["response"] == response &&
+           given["opaque"] == (httpLogin.contains("opaque") ? "5c=" : "");
 }
 
 // Nothing when it is right.

@@ -10,6 +10,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 
 namespace {
 
@@ -222,16 +223,30 @@ void SensorCommands::updateFrequencyChannelActions()
 
 bool SensorCommands::changeNetworkSettings()
 {
-    ZervIPConfig sensorIpConfig;
-    ZervIPDestination sensorIpDestination;
-    if (link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &sensorIpConfig) != ZervSuccess ||
-        link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &sensorIpDestination) != ZervSuccess) {
-        messageBox(window, QMessageBox::Information,
-                   "Actual Network settings cannot read.\nPlease reconnect your system!");
+    struct
+    {
+        ZervIPConfig sensor;
+        ZervIPDestination destination;
+    } shown, present;
+    const auto read = [this](auto& records) {
+        return link.call(SERIAL(Zerv_getIPConfig), LongTimeout, ZervEeprom, &records.sensor) == ZervSuccess &&
+               link.call(SERIAL(Zerv_getIPDestination), LongTimeout, ZervEeprom, &records.destination) == ZervSuccess;
+    };
+    const auto leave = [this](const char* reason) {
+        messageBox(window, QMessageBox::Information, reason);
         return false;
-    }
-    networkSettings dialog(sensorIpConfig, sensorIpDestination, window);
+    };
+    if (!read(shown)) return leave("Actual Network settings cannot read.\nPlease reconnect your system!");
+    networkSettings dialog(shown.sensor, shown.destination, window);
     if (!dialog.exec()) return false;
+
+    // A sensor that was plugged in meanwhile does not get the address of the last one.
+    if (!read(present))
+        return leave("Nothing was written: the sensor no longer tells its network settings.\n"
+                     "Please reconnect your system!");
+    if (std::memcmp(&shown, &present, sizeof shown) != 0)
+        return leave("Nothing was written: the sensor has other network settings than were shown. Is it another one?\n"
+                     "Please open them again.");
 
     bool changed = false;
     const int started = link.whileStopped(LongTimeout, [&](int stopped) {

@@ -11,7 +11,7 @@
 
 namespace {
 
-const std::string Read = "D2 00 29 01, D2 00 2A 01";
+const std::string Read = "D2 00 29 01, D2 00 2A 01, D2 00 29 01, D2 00 2A 01"; // again after Ok
 const std::string Stop = ", D1 00 01", Start = ", D1 00 00";
 const std::string Sensor = ", D3 00 29 01 7F 00 00 03 FF 00 00 00 7F 00 00 01"; // 127.0.0.3, and the rest as it was
 const std::string Destination = ", D3 00 2A 01 7F 00 00 01 FF FD FF FC";
@@ -22,8 +22,10 @@ const std::string Failed = "Changing Network settings failed.\nPlease reconnect 
 // Changes the last byte of the address, and both ports, of a sensor that sends to the highest ones.
 std::string changeAddress(Bench& bench)
 {
-    bench.sensor.answerNext({0xD2, 127, 0, 0, 2, 255, 0, 0, 0, 127, 0, 0, 1});
-    bench.sensor.answerNext({0xD2, 127, 0, 0, 1, 0xFF, 0xFF, 0xFF, 0xFE});
+    for (int read = 0; read < 2; ++read) {
+        bench.sensor.answerNext({0xD2, 127, 0, 0, 2, 255, 0, 0, 0, 127, 0, 0, 1});
+        bench.sensor.answerNext({0xD2, 127, 0, 0, 1, 0xFF, 0xFF, 0xFF, 0xFE});
+    }
     whenShown<networkSettings>([](networkSettings* dialog) {
         auto* last = dialog->findChild<QSpinBox*>("spinBox_ipConfig_ipAddressByte4");
         EXPECT_EQ(last->value(), 2);
@@ -89,6 +91,36 @@ TEST(NetworkSettings, AreNotChangedWhenTheyCannotBeRead)
     bench.sensor.behave(silent());
     bench.press("actionNetwork_Settings");
     EXPECT_EQ(bench.messages(), "Actual Network settings cannot read.\nPlease reconnect your system!");
+}
+
+TEST(NetworkSettings, AreNotWrittenToASensorThatWasPluggedInBehindTheDialog)
+{
+    const std::string others = "Nothing was written: the sensor has other network settings than were shown. "
+                               "Is it another one?\nPlease open them again.";
+    const std::string none = "Nothing was written: the sensor no longer tells its network settings.\n"
+                             "Please reconnect your system!";
+    const struct
+    {
+        FakeSensor::Bytes answer; // to the second question for one of the records
+        FakeSensor::Manners manners;
+        std::string message;
+    } cases[] = {
+        {{0xD2, 127, 0, 0, 9, 255, 0, 0, 0, 127, 0, 0, 1}, {}, others},
+        {{}, refusing({0xD2, 0x00, 0x2A}), none},
+        {{}, silent(), none},
+    };
+    Bench bench(3436);
+    for (const auto& [answer, manners, message] : cases) {
+        whenShown<networkSettings>([&, answer = answer, manners = manners](networkSettings* dialog) {
+            dialog->findChild<QSpinBox*>("spinBox_ipConfig_ipAddressByte4")->setValue(3);
+            bench.sensor.behave(manners);
+            if (!answer.empty()) bench.sensor.answerNext(answer);
+            dialog->findChild<QPushButton*>("okButton")->click();
+        });
+        EXPECT_THAT(bench.press("actionNetwork_Settings"), testing::Not(testing::ContainsRegex("D1|D3")));
+        EXPECT_EQ(bench.messages(), message);
+        bench.sensor.behave({});
+    }
 }
 
 TEST(NetworkSettings, AreForSensorsThatSendByEthernet)

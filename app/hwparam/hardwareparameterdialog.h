@@ -339,6 +339,7 @@ private:
     void showOutdated();
     void checkSensor(int unanswered);
     bool isConnected();
+    bool askForModel(); // false when the sensor does not answer
 
     void addRow(const char* name, const SensorParameter& parameter, QWidget* ramField, QWidget* eepromField,
                 const ParameterRow::Failure& readFailure, const ParameterRow::Failure& writeFailure,

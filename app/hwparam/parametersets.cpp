@@ -95,6 +95,13 @@ bool HardwareParameterDialog::enableRawOutputDebug()
 
 // ---- In files ----
 
+// Another model may have been plugged in since the link was opened. One that refuses to tell it is taken for the same.
+bool HardwareParameterDialog::askForModel()
+{
+    const int result = link.call(SERIAL(Zerv_getProductInfo), 2000, &productCode);
+    return result == ZervSuccess || result == ZervRefused;
+}
+
 void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
 {
     const QString path =
@@ -103,7 +110,7 @@ void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
 
     sensorParameterSet_t set;
     QString failedCall;
-    if (!readParameterSetFromSensor(&set, &failedCall))
+    if (!askForModel() || !readParameterSetFromSensor(&set, &failedCall))
         return showResult(this, QMessageBox::Critical, "Error: Could not read all parameter from sensor.");
     const QString problem = writeParameterFile(path, productCode, set);
     if (!problem.isEmpty())
@@ -116,11 +123,15 @@ void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)
     const QString path = chooseFileToOpen(this, tr("Read parameter from file"), tr("Parameterfile (*.log)"), folder);
     if (path.isEmpty()) return;
 
-    QString reason, failedCall;
+    QString reason, failedCall = "Zerv_getProductInfo";
     const std::optional<ParameterFile> file = readParameterFile(path, reason);
     if (!file) return showResult(this, QMessageBox::Critical, Damaged, reason);
-    if (file->model != QString("Zerv-%1").arg(productCode) && !isWantedForThisSensor(this)) return;
-    if (!writeParameterSetToSensor(file->set, &failedCall))
+    bool isKnown = askForModel();
+    if (isKnown && file->model != QString("Zerv-%1").arg(productCode)) {
+        if (!isWantedForThisSensor(this)) return;
+        isKnown = askForModel(); // the user may have plugged in the right one
+    }
+    if (!isKnown || !writeParameterSetToSensor(file->set, &failedCall))
         return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to sensor. " + failedCall);
     showResult(this, QMessageBox::Information, "Parameter successfully written to sensor!");
 }

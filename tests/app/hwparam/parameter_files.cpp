@@ -104,14 +104,42 @@ TEST_F(ParameterFiles, OfAnotherModelAreLoadedOnlyWhenTheUserWantsIt)
     messages.answer = QMessageBox::Cancel;
     load(path);
     EXPECT_EQ(messages.take(), AnotherModel);
-    EXPECT_EQ(requests(), Requests());
+    EXPECT_EQ(requests(), Requests{"D6 01 04"});
 
     press("pushButton_AFE5818_Registers_update"); // which the file does not change
     requests();
     messages.answer = QMessageBox::Ok;
     load(path);
     EXPECT_EQ(messages.take(), lines({AnotherModel, Written}));
-    EXPECT_EQ(requests(), (Requests{"D1 00 01", "D5 08 80 01 01", "D1 00 00"}));
+    EXPECT_EQ(requests(), (Requests{"D6 01 04", "D6 01 04", "D1 00 01", "D5 08 80 01 01", "D1 00 00"}));
+}
+
+TEST_F(ParameterFiles, AreForTheModelThatIsAtTheCableNow)
+{
+    const QString path =
+        write("first.log", scrambleParameterText(document(element("interferenceCanceling", "icEnable", "1"))));
+    const FakeSensor::Bytes another = {0xD6, 0x0D, 0x6C};
+
+    // The right one is plugged in behind the question.
+    sensor.answerNext(another);
+    messages.answer = QMessageBox::Ok;
+    load(path);
+    EXPECT_EQ(messages.take(), lines({AnotherModel, Written}));
+    EXPECT_EQ(requests(), (Requests{"D6 01 04", "D6 01 04", "D1 00 01", "D5 08 90 01 01", "D1 00 00"}));
+
+    sensor.answerNext(another);
+    chooseFile(folder.filePath("next.log"));
+    press("pB_SaveParameterToFile");
+    EXPECT_EQ(messages.take(), "Parameter successfully written to file!");
+    EXPECT_THAT(unscrambleParameterText(contentOf("next.log").c_str()).toStdString(),
+                testing::HasSubstr("type=\"Zerv-3436\""));
+
+    sensor.behave(silent({0xD6, 0x01, 0x04}));
+    requests();
+    load(path);
+    EXPECT_EQ(messages.take(), "Error: Could not write parameter to sensor. Zerv_getProductInfo");
+    for (const std::string& request : requests())
+        EXPECT_EQ(request, "D6 01 04");
 }
 
 TEST_F(ParameterFiles, AreNotWaitedForWhenTheSensorFallsSilent)
@@ -139,7 +167,7 @@ TEST_F(ParameterFiles, AreNotWaitedForWhenTheSensorFallsSilent)
     QElapsedTimer time;
     time.start();
     load(path);
-    EXPECT_EQ(messages.take(), "Error: Could not write parameter to sensor. Zerv_StopAcquisition");
+    EXPECT_EQ(messages.take(), "Error: Could not write parameter to sensor. Zerv_getProductInfo");
     EXPECT_LT(time.elapsed(), 10000);
 }
 

@@ -243,6 +243,7 @@ void MainWindow::selectSystem(const QString& systemName)
     ui->pushButton_StartAquisition->setText("Start Aquisition");
 
     // A setting is empty and disabled until this system has told it.
+    told.clear();
     for (QLabel* label : {ui->label_ValueDeviceName, ui->label_ValueFirmwareVersion, ui->label_ValueSerialNumber})
         label->clear();
     for (QSpinBox* field : {ui->spinBox_DeviceAdress, ui->spinBox_FrequencyChannel}) {
@@ -274,6 +275,7 @@ void MainWindow::showSetting(const QString& systemName, QLabel* label, const QSt
 void MainWindow::showSetting(const QString& systemName, QSpinBox* field, int value)
 {
     if (systemName != selectedSystem) return;
+    told[field] = value;
     field->setValue(value);
     field->setEnabled(field->value() == value);
 }
@@ -281,6 +283,7 @@ void MainWindow::showSetting(const QString& systemName, QSpinBox* field, int val
 void MainWindow::showSetting(const QString& systemName, QComboBox* field, int index)
 {
     if (systemName != selectedSystem) return;
+    told[field] = index;
     const bool known = index >= 0 && index < field->count();
     field->setCurrentIndex(known ? index : 0);
     field->setEnabled(known);
@@ -328,19 +331,31 @@ void MainWindow::slot_OutputSettingsReceived(const QString& systemName, ZervOutp
     if (outputNumber == ZervOutput3) showSetting(systemName, ui->comboBox_Output3, setting);
 }
 
+// Sends only what the user has changed: another sensor may be at the cable by now, and keeps the rest of its settings.
 void MainWindow::on_pushButton_SetValues_clicked()
 {
-    if (ui->spinBox_FrequencyChannel->isEnabled())
-        emit signal_SetFrequencyChannel(selectedSystem, ZervFrequencyChannel(ui->spinBox_FrequencyChannel->value()));
-    const auto setOutput = [this](ZervOutputNumber output, const QComboBox* field) {
-        if (field->isEnabled())
+    bool isChanged = false;
+    const auto takeChange = [&](const QWidget* field, int value) {
+        if (!field->isEnabled() || told.value(field, -1) == value) return false;
+        told.remove(field); // it may have either value until it answers
+        return isChanged = true;
+    };
+    const int channel = ui->spinBox_FrequencyChannel->value();
+    if (takeChange(ui->spinBox_FrequencyChannel, channel))
+        emit signal_SetFrequencyChannel(selectedSystem, ZervFrequencyChannel(channel));
+    const auto setOutput = [&](ZervOutputNumber output, const QComboBox* field) {
+        if (takeChange(field, field->currentIndex()))
             emit signal_SetOutputSettings(selectedSystem, output, ZervOutput(field->currentIndex()));
     };
     setOutput(ZervOutput1, ui->comboBox_Output1);
     setOutput(ZervOutput2, ui->comboBox_Output2);
     setOutput(ZervOutput3, ui->comboBox_Output3);
-    if (ui->spinBox_DeviceAdress->isEnabled())
-        emit signal_SetDeviceAdress(selectedSystem, uint8_t(ui->spinBox_DeviceAdress->value()));
+    const int address = ui->spinBox_DeviceAdress->value();
+    if (takeChange(ui->spinBox_DeviceAdress, address)) emit signal_SetDeviceAdress(selectedSystem, uint8_t(address));
+
+    if (isChanged) return;
+    const QString reason = told.isEmpty() ? "%1 has told no value yet." : "these are the values that %1 told.";
+    showStatus("Nothing was set: " + reason.arg(selectedSystem));
 }
 
 void MainWindow::slot_FilterChanged(const QString& systemName)

@@ -111,5 +111,6 @@ private:
 
     QHash<QString, System> systems; // by their names, also those that are being connected
     QString selectedSystem;
-    QFile recordFile; // open while a recording runs
+    QHash<const QWidget*, int> told; // its settings, by the fields that show them
+    QFile recordFile;                // open while a recording runs
 };

@@ -177,8 +177,11 @@ TEST(Demonstrator, WritesOnlyWhatItReadFromTheSelectedSensor)
 
     window.select(first);
     window.press("pushButton_SetValues"); // too early: nothing is known of it yet
+    EXPECT_EQ(window.status(), "Nothing was set: " + window.nameOf(first) + " has told no value yet.");
     ASSERT_TRUE(settingsAreRead());
     EXPECT_EQ(channel.value(), 1);
+    window.press("pushButton_SetValues");
+    EXPECT_EQ(window.status(), "Nothing was set: these are the values that " + window.nameOf(first) + " told.");
     EXPECT_EQ(written(first), "");
 
     ASSERT_TRUE(window.start());
@@ -187,8 +190,29 @@ TEST(Demonstrator, WritesOnlyWhatItReadFromTheSelectedSensor)
     window.find<QComboBox>("comboBox_Output2").setCurrentText("PWM");
     window.press("pushButton_SetValues");
     std::string requests;
-    EXPECT_TRUE(happens([&] { return (requests += written(first)).find("d3 00 01") != std::string::npos; }));
-    EXPECT_EQ(requests, "d1 00 01;d3 00 04 00 07;d1 00 00;d5 01 00 00 01;d5 02 00 00 02;d5 03 00 00 01;d3 00 01 64;");
+    EXPECT_TRUE(happens([&] { return (requests += written(first)).find("d5 02") != std::string::npos; }));
+    EXPECT_EQ(requests, "d1 00 01;d3 00 04 00 07;d1 00 00;d5 02 00 00 02;") << "the rest may be another sensor's";
+}
+
+TEST(Demonstrator, SetsAValueBackThatMayHaveBeenWritten)
+{
+    FakeSensor sensor;
+    Demonstrator window;
+    const auto tells = [&](const char* text) {
+        return happens([&] { return window.status().find(text) != std::string::npos; });
+    };
+    ASSERT_TRUE(window.add(sensor) && tells("Aquisition stopped"));
+    written(sensor);
+    auto& output = window.find<QComboBox>("comboBox_Output2");
+    output.setCurrentText("PWM");
+    sensor.lose("~");
+    window.press("pushButton_SetValues");
+    ASSERT_TRUE(tells("error"));
+    output.setCurrentText("Digital"); // as it was
+    window.press("pushButton_SetValues");
+    std::string requests;
+    EXPECT_TRUE(happens([&] { return (requests += written(sensor)).size() >= 30; }));
+    EXPECT_EQ(requests, "d5 02 00 00 02;d5 02 00 00 01;");
 }
 
 TEST(Demonstrator, AFailedConnectLeavesTheOtherSensorOnThePortAlone)

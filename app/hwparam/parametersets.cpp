@@ -98,8 +98,7 @@ bool HardwareParameterDialog::enableRawOutputDebug()
 // Another model may have been plugged in since the link was opened. One that refuses to tell it is taken for the same.
 bool HardwareParameterDialog::askForModel()
 {
-    const int result = link.call(SERIAL(Zerv_getProductInfo), 2000, &productCode);
-    return result == ZervSuccess || result == ZervRefused;
+    return !isUnanswered(link.call(SERIAL(Zerv_getProductInfo), 2000, &productCode));
 }
 
 void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)

@@ -241,12 +241,9 @@ bool SensorCommands::changeNetworkSettings()
     if (!dialog.exec()) return false;
 
     // A sensor that was plugged in meanwhile does not get the address of the last one.
-    if (!read(present))
-        return leave("Nothing was written: the sensor no longer tells its network settings.\n"
-                     "Please reconnect your system!");
-    if (std::memcmp(&shown, &present, sizeof shown) != 0)
-        return leave("Nothing was written: the sensor has other network settings than were shown. Is it another one?\n"
-                     "Please open them again.");
+    if (!read(present) || std::memcmp(&shown, &present, sizeof shown) != 0)
+        return leave("Nothing was written: the sensor no longer tells what was shown. Is it another one?\n"
+                     "Please open the settings again.");
 
     bool changed = false;
     const int started = link.whileStopped(LongTimeout, [&](int stopped) {

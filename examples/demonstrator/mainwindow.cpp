@@ -243,7 +243,6 @@ void MainWindow::selectSystem(const QString& systemName)
     ui->pushButton_StartAquisition->setText("Start Aquisition");
 
     // A setting is empty and disabled until this system has told it.
-    told.clear();
     for (QLabel* label : {ui->label_ValueDeviceName, ui->label_ValueFirmwareVersion, ui->label_ValueSerialNumber})
         label->clear();
     for (QSpinBox* field : {ui->spinBox_DeviceAdress, ui->spinBox_FrequencyChannel}) {
@@ -353,9 +352,7 @@ void MainWindow::on_pushButton_SetValues_clicked()
     const int address = ui->spinBox_DeviceAdress->value();
     if (takeChange(ui->spinBox_DeviceAdress, address)) emit signal_SetDeviceAdress(selectedSystem, uint8_t(address));
 
-    if (isChanged) return;
-    const QString reason = told.isEmpty() ? "%1 has told no value yet." : "these are the values that %1 told.";
-    showStatus("Nothing was set: " + reason.arg(selectedSystem));
+    if (!isChanged) showStatus("Nothing was set: no value was changed.");
 }
 
 void MainWindow::slot_FilterChanged(const QString& systemName)

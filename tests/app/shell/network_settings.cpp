@@ -95,22 +95,17 @@ TEST(NetworkSettings, AreNotChangedWhenTheyCannotBeRead)
 
 TEST(NetworkSettings, AreNotWrittenToASensorThatWasPluggedInBehindTheDialog)
 {
-    const std::string others = "Nothing was written: the sensor has other network settings than were shown. "
-                               "Is it another one?\nPlease open them again.";
-    const std::string none = "Nothing was written: the sensor no longer tells its network settings.\n"
-                             "Please reconnect your system!";
     const struct
     {
         FakeSensor::Bytes answer; // to the second question for one of the records
         FakeSensor::Manners manners;
-        std::string message;
     } cases[] = {
-        {{0xD2, 127, 0, 0, 9, 255, 0, 0, 0, 127, 0, 0, 1}, {}, others},
-        {{}, refusing({0xD2, 0x00, 0x2A}), none},
-        {{}, silent(), none},
+        {{0xD2, 127, 0, 0, 9, 255, 0, 0, 0, 127, 0, 0, 1}, {}},
+        {{}, refusing({0xD2, 0x00, 0x2A})},
+        {{}, silent()},
     };
     Bench bench(3436);
-    for (const auto& [answer, manners, message] : cases) {
+    for (const auto& [answer, manners] : cases) {
         whenShown<networkSettings>([&, answer = answer, manners = manners](networkSettings* dialog) {
             dialog->findChild<QSpinBox*>("spinBox_ipConfig_ipAddressByte4")->setValue(3);
             bench.sensor.behave(manners);
@@ -118,7 +113,8 @@ TEST(NetworkSettings, AreNotWrittenToASensorThatWasPluggedInBehindTheDialog)
             dialog->findChild<QPushButton*>("okButton")->click();
         });
         EXPECT_THAT(bench.press("actionNetwork_Settings"), testing::Not(testing::ContainsRegex("D1|D3")));
-        EXPECT_EQ(bench.messages(), message);
+        EXPECT_EQ(bench.messages(), "Nothing was written: the sensor no longer tells what was shown. "
+                                    "Is it another one?\nPlease open the settings again.");
         bench.sensor.behave({});
     }
 }

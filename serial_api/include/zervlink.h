@@ -121,7 +121,7 @@ ZERV_API int Zerv_exitComPort(ZervHandle* handle);
 ZERV_API int Zerv_initSystem(ZervHandle* handle, uint8_t address, uint32_t timeout);
 ZERV_API int Zerv_exitSystem(ZervHandle* handle, uint8_t address);
 /* Restarts the sensor and waits, up to 10.5 seconds, until it answers as the same product; some seconds more when it was
- * silent before. */
+ * silent before. Gives ZervRefused when nobody answers, or another product. */
 ZERV_API int Zerv_ResetSensor(ZervHandle* handle, uint8_t address);
 ZERV_API int Zerv_getApiVersion(float* version);
 

@@ -70,11 +70,12 @@ enum : uint8_t
     Eeprom
 };
 
-// Settings of D5 07 and D5 08 tell in which memory they are.
+// Settings of D5 07, D5 08 and D1 ED, there up to 31, tell in which memory they are.
 bool isSetting(const std::pair<Bytes, Bytes>& entry, uint8_t memory)
 {
     const Bytes& code = entry.first;
-    return (beginsWith(code, {0xD5, 0x07}) || beginsWith(code, {0xD5, 0x08})) &&
+    const bool isChips = beginsWith(code, {0xD1, 0xED}) && code[2] <= 0x31;
+    return (isChips || beginsWith(code, {0xD5, 0x07}) || beginsWith(code, {0xD5, 0x08})) &&
            code.size() + entry.second.size() > 4 && code[3] == memory;
 }
 
@@ -180,6 +181,12 @@ void FakeSensor::reset()
         set({0xD5, output, 0x0B}, number(200, 2));
         set({0xD5, output, 0x0D}, number(100, 2));
     }
+}
+
+void FakeSensor::write(const Bytes& request)
+{
+    store.emplace_back(request, Bytes());
+    if (isSetting(store.back(), Eeprom)) store.push_back(inMemory(Ram, store.back()));
 }
 
 // All settings in the one memory take the place of those in the other.
@@ -451,8 +458,7 @@ Bytes FakeSensor::reply(const Bytes& request)
     case 0xD5:
     case 0xD7: {
         const Bytes answer = frame({request[0]});
-        store.emplace_back(request, Bytes());
-        if (isSetting(store.back(), Eeprom)) store.push_back(inMemory(Ram, store.back()));
+        write(request);
         if (request.size() == 4 && beginsWith(request, {0xD3, 0x00, 0x01})) address = request[3];
         return answer;
     }
@@ -462,7 +468,7 @@ Bytes FakeSensor::reply(const Bytes& request)
         if (request == Bytes{0xD1, 0x00, 0x00}) copyNetworkSettings(Eeprom, Ram);
         if (request.size() < 3 || request[1] != 0xED) return frame(Bytes{0xD1} + Bytes(32, 0));
         const Bytes answer = frame(readChip(request));
-        store.emplace_back(request, Bytes());
+        write(request);
         if (request[2] == 0x8B) store.back().first[2] = 0x80; // another way to write the same
         if (request[2] == 0x42 && request.size() == 11)
             writeRegister(word(request, 3), uint32_t{word(request, 7)} << 16 | word(request, 9));

@@ -77,6 +77,7 @@ private:
     void writeRegister(uint16_t device, uint32_t word);
     Bytes targets(const Bytes& request) const;
     void reset();
+    void write(const Bytes& request);
     void copySettings(uint8_t from, uint8_t to);
     void copyNetworkSettings(uint8_t from, uint8_t to);
 

@@ -17,6 +17,7 @@ std::unique_ptr<QNetworkReply> get(QNetworkAccessManager& manager, const QString
     const QString address = server.open(QIODevice::ReadOnly) ? QString::fromUtf8(server.readAll()).trimmed() : "";
     QNetworkRequest request(QUrl(address + "/updates/kavalo/" + name));
     request.setRawHeader("Accept-Encoding", "identity"); // a short compressed answer can fill the memory
+    request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::NoLessSafeRedirectPolicy);
     return std::unique_ptr<QNetworkReply>(manager.get(request));
 }
 
@@ -67,7 +68,9 @@ QString newerRelease(const QString& folder, std::chrono::milliseconds patience)
 
     QNetworkAccessManager manager;
     const auto reply = get(manager, folder, "Version.txt");
-    reply->setReadBufferSize(1000); // what is longer never ends, and is no number
+    QObject::connect(reply.get(), &QNetworkReply::readyRead, [&reply] {
+        if (reply->bytesAvailable() > 1000) reply->abort(); // no number, and it may never end
+    });
     QTimer::singleShot(patience, reply.get(), &QNetworkReply::abort);
     if (!awaitEnd(*reply) || reply->error()) return {};
 

@@ -116,31 +116,30 @@ struct NotWritable
 
 TEST(Updater, OffersOnlyANewerRelease)
 {
-    const auto patience = std::chrono::seconds(10), none = std::chrono::seconds(0);
     const struct
     {
         QByteArray installed, answer, offered;
-        std::chrono::seconds patience;
     } cases[] = {
-        {"1001", "1002", "1002", patience},   {" 1001\n", " 10 02\r\n", "1002", patience},
-        {"unknown", "1", "1", patience},      {"1002", "1002", "", patience},
-        {"1003", "1002", "", patience},       {"", "1002", "", patience},
-        {"1001", "", "", patience},           {"1001", "../1002", "", patience},
-        {"1001", "1234567890", "", patience}, {"1001", QByteArray(100000, ' ') + "1002", "", none},
+        {"1001", "1002", "1002"},   {" 1001\n", " 10 02\r\n", "1002"},
+        {"unknown", "1", "1"},      {"1002", "1002", ""},
+        {"1003", "1002", ""},       {"", "1002", ""},
+        {"1001", "", ""},           {"1001", "../1002", ""},
+        {"1001", "1234567890", ""}, {"1001", QByteArray(100000, ' ') + "1002", ""},
     };
     Installation kavalo;
     EXPECT_EQ(newerRelease(kavalo.folder), "") << "the server knows no release";
-    for (const auto& [installed, answer, offered, patience] : cases) {
+    for (const auto& [installed, answer, offered] : cases) {
         write(kavalo.folder + "/Version.txt", installed);
         kavalo.server.put("Version.txt", answer);
-        EXPECT_EQ(newerRelease(kavalo.folder, patience), offered)
-            << installed.data() << " and " << answer.left(20).data();
+        EXPECT_EQ(newerRelease(kavalo.folder), offered) << installed.data() << " and " << answer.left(20).data();
     }
     // 1002, compressed. A short answer can become one that fills the memory.
     const QByteArray compressed = QByteArray::fromHex("1f8b08000000000002033334303002003bc2295a04000000");
     kavalo.server.put("Version.txt", compressed, "Content-Encoding: gzip\r\n");
     EXPECT_EQ(newerRelease(kavalo.folder), "");
-    kavalo.server.put("Version.txt", "1002");
+    kavalo.server.put("Moved.txt", "1002");
+    kavalo.server.answers["Version.txt"] = "HTTP/1.1 301 Moved\r\nLocation: Moved.txt\r\nContent-Length: 0\r\n\r\n";
+    EXPECT_EQ(newerRelease(kavalo.folder), "1002");
     kavalo.server.delay = 10000;
     EXPECT_EQ(newerRelease(kavalo.folder, std::chrono::milliseconds(100)), "");
 }

@@ -9,6 +9,8 @@
 #else
 #include <csignal>
 #include <cstdlib>
+#include <sys/stat.h>
+#include <unistd.h>
 #endif
 
 namespace fs = std::filesystem;
@@ -65,13 +67,20 @@ void askToClose(const fs::path& program)
 
 namespace {
 
+bool isOwn(const fs::path& process)
+{
+    struct stat status;
+    return stat(process.c_str(), &status) == 0 && status.st_uid == geteuid();
+}
+
+// Those of other users can go on: the files that they run from are there until they end.
 std::vector<pid_t> processesOf(const fs::path& program)
 {
     std::vector<pid_t> found;
     for (const fs::directory_entry& process : fs::directory_iterator("/proc")) {
         const pid_t id = std::atoi(process.path().filename().c_str());
-        std::error_code unknown; // ended, or another user's
-        if (id > 0 && fs::equivalent(process.path() / "exe", program, unknown)) found.push_back(id);
+        std::error_code unknown; // ended
+        if (id > 0 && isOwn(process) && fs::equivalent(process.path() / "exe", program, unknown)) found.push_back(id);
     }
     return found;
 }

@@ -1,4 +1,5 @@
-// The running processes of one program file. Others of the same name, run from other folders, do not count.
+// The running processes of one program file. Others of the same name, run from other folders, do not count, and on
+// Linux neither do those of other users.
 #pragma once
 
 #include <filesystem>

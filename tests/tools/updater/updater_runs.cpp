@@ -78,13 +78,15 @@ const std::vector<Entry> Release = {{"Kavalo", "new", 0100755},
 // A program of that name which runs until its input ends.
 struct Program : QProcess
 {
-    explicit Program(const QString& path, const QString& script = "echo; read line")
+    explicit Program(const QString& path, const QString& script = "echo; read line", uid_t user = geteuid())
+        : user(user)
     {
         if (!QFileInfo(path).isExecutable()) {
             QFile::remove(path);
             EXPECT_TRUE(QFile::copy("/bin/sh", path));
         }
-        start(path, {"-c", script});
+        setWorkingDirectory(QFileInfo(path).path()); // another user may not enter those above it
+        start("./" + QFileInfo(path).fileName(), {"-c", script});
         EXPECT_TRUE(waitForReadyRead());
     }
     ~Program() override
@@ -92,6 +94,12 @@ struct Program : QProcess
         kill();
         waitForFinished();
     }
+    void setupChildProcess() override
+    {
+        if (setuid(user)) _exit(1);
+    }
+
+    const uid_t user;
 };
 
 // As for a user without the right to write. Root has it everywhere, and becomes somebody else.
@@ -282,6 +290,7 @@ TEST(Updater, AsksKavaloToCloseBeforeItInstalls)
     kavalo.publish(zip(Release));
     const Program elsewhere(kavalo.work.filePath("Kavalo")), willing(kavalo.folder + "/Kavalo");
     Program busy(kavalo.folder + "/Kavalo", "trap '' TERM; echo; read line");
+    const Program others(kavalo.folder + "/Kavalo", "echo; read line", geteuid() ? geteuid() : 65534);
 
     MainWindow window(kavalo.folder, "1002");
     window.show();
@@ -303,6 +312,7 @@ TEST(Updater, AsksKavaloToCloseBeforeItInstalls)
     EXPECT_FALSE(window.isVisible());
     EXPECT_EQ(read(kavalo.folder + "/Kavalo"), "new");
     EXPECT_EQ(elsewhere.state(), QProcess::Running);
+    EXPECT_EQ(others.state(), geteuid() ? QProcess::NotRunning : QProcess::Running) << "only root can start another's";
 }
 
 TEST(Updater, EndsWithoutAWindowWhenThereIsNothingNew)

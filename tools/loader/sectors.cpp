@@ -1,6 +1,7 @@
 #include "sectors.h"
 
 #include "errors.h"
+#include "output.h"
 
 #include <algorithm>
 #include <boost/crc.hpp>
@@ -47,7 +48,10 @@ bool writeToSectors(SectorLayout& layout, uint32_t address, const uint8_t* bytes
 {
     while (length > 0) {
         SectorEntry* sector = findSector(layout, address);
-        if (!sector) return false;
+        if (!sector) {
+            say("Error in file: this controller has no flash at " + hex(address));
+            return false;
+        }
         sector->used = true;
         const uint32_t offset = address - sector->start;
         const uint32_t part = std::min(length, sector->size - offset);

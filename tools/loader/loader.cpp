@@ -80,6 +80,8 @@ std::unique_ptr<SerialPort> openPort(const std::string& name)
             say("Error: access denied");
         } else {
             say("Error: can not initialize serial port");
+            if (error.code() == errc_t::device_or_resource_busy || error.code() == errc_t::operation_would_block)
+                say("Error: another program uses it");
         }
         return nullptr;
     }

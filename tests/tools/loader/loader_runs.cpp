@@ -307,7 +307,9 @@ TEST(SerialPort, OpensWith115200BaudForOneProgramAlone)
     const FakeBootloader sensor({});
     const int other = open(sensor.port().c_str(), O_RDWR | O_NOCTTY | O_CLOEXEC);
     ASSERT_EQ(flock(other, LOCK_EX | LOCK_NB), 0);
-    EXPECT_THROW(SerialPort{sensor.port()}, boost::system::system_error);
+    const Result refused = load(sensor.port(), Firmware({SmallestSector}, 16).path, "26");
+    EXPECT_EQ(refused.exitCode, 275);
+    EXPECT_EQ(refused.output, "Error: can not initialize serial port\nError: another program uses it\n");
     flock(other, LOCK_UN);
 
     const SerialPort port(sensor.port());

@@ -103,7 +103,8 @@ void firmwareUpdateThread::run()
 void firmwareUpdateThread::handleLine(const QString& line)
 {
     if (line.isEmpty() || line.startsWith("done")) return;
-    if (line.startsWith("Erasing sector")) incomplete = true;
+    if (line.startsWith("Erasing sector") || line.startsWith("INFO: The sensor has no complete firmware"))
+        incomplete = true;
     if (line == "INFO: Starting the application") incomplete = false;
     if (line.startsWith("Program contains")) {
         const uint pages = line.section(' ', 2, 2).toUInt() / 256;

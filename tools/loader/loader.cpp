@@ -137,12 +137,15 @@ int checkFirmware(Bootloader& bootloader, const SectorLayout& layout, std::strin
 // A failed update leaves the sensor as it was, or says that it must be repeated.
 void leaveSensor(Bootloader& bootloader, int error)
 {
-    if (!bootloader.firmwareComplete()) {
-        say("INFO: The sensor has no complete firmware now, repeat the firmware update");
-    } else if (error != PortError && error != NoAnswer) {
-        say("INFO: Nothing was changed, starting the sensor's application again");
-        talk([&] { return bootloader.startApplication(); });
+    bool complete = bootloader.firmwareComplete();
+    if (complete) {
+        if (error == PortError || error == NoAnswer) return;
+        const int answer = talk([&] { return bootloader.startApplication(); });
+        const bool isRefused = answer >= BlockTypeError && answer <= InvalidMode;
+        complete = !isRefused; // an earlier update may have been cut off
     }
+    say(complete ? "INFO: Nothing was changed, starting the sensor's application again"
+                 : "INFO: The sensor has no complete firmware now, repeat the firmware update"); // Kavalo reads this
 }
 
 int updateSensor(SerialPort& port, int derivative, const std::vector<HexRecord>& firmware)

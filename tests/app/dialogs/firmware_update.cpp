@@ -142,6 +142,10 @@ TEST_F(FirmwareUpdateTest, TheWindowGoesFromFileToVerdict)
          "<b>Flashing Sensor Failed  !!!<b>",
          "ERROR: Hexfile download failed with error: Unknown error\n\n"
          "The sensor has no complete firmware now. Repeat the update."},
+        {{"garble information 1 3", "refuse start"},
+         "<b>Flashing Sensor Failed  !!!<b>",
+         "ERROR: starting firmware update: Invalid answer from device\n\n"
+         "The sensor has no complete firmware now. Repeat the update."},
         {{"refuse start"}, "<b>Flashing Sensor Failed  !!!<b>", "ERROR: starting application: Program error"},
     };
     for (const auto& update : cases) {

@@ -229,24 +229,33 @@ TEST(Loader, LeavesASensorAloneWhoseFlashTheFileDoesNotFit)
         int exitCode;
         int telegrams; // to the sensor
         const char* errors;
+        const char* output;
+        bool hasApplication = true;
     } cases[] = {
-        {8192, "29", 0x90000000, 497, 0, "receiving nr of bytes to transfer failed with error: Invalid hexfile"},
-        {4096, "29", 0x80400000, 250, 2, "Hexfile download failed with error: Invalid hexfile"},
-        {2048, "29", 0x80000000, 272, 2, ""},
-        {8192, "26", 0x80000000, 503, 3, "Selected device and device from bootloader missmatch"},
+        {8192, "29", 0x90000000, 497, 0, "receiving nr of bytes to transfer failed with error: Invalid hexfile",
+         "Error in file: this controller has no flash at 0x90000000\n"},
+        {4096, "29", 0x80400000, 250, 2, "Hexfile download failed with error: Invalid hexfile",
+         "no flash at 0x80400000\nINFO: Nothing was changed, starting the sensor's application again\n"},
+        {2048, "29", 0x80000000, 272, 2, "", "INFO: Nothing was changed"},
+        {8192, "26", 0x80000000, 503, 3, "Selected device and device from bootloader missmatch",
+         "INFO: Nothing was changed"},
+        {4096, "29", 0x80400000, 250, 2, "", "no flash at 0x80400000\nINFO: The sensor has no complete firmware now",
+         false},
     };
     for (const auto& fit : cases) {
         FakeBootloader::Settings settings;
         settings.derivative = 29;
         settings.flashSizeKiB = fit.flashSizeKiB;
+        settings.hasApplication = fit.hasApplication;
         FakeBootloader sensor(settings);
         const Firmware firmware({fit.address});
         const Result result = load(sensor.port(), firmware.path, fit.derivative);
         EXPECT_EQ(result.exitCode, fit.exitCode) << result.output;
         EXPECT_THAT(result.errors, HasSubstr(fit.errors));
+        EXPECT_THAT(result.output, HasSubstr(fit.output));
         EXPECT_EQ(sensor.seen("enter"), fit.telegrams);
         EXPECT_EQ(sensor.seen("erase"), 0);
-        EXPECT_TRUE(sensor.applicationRuns()) << fit.exitCode;
+        EXPECT_EQ(sensor.applicationRuns(), fit.hasApplication) << fit.exitCode;
     }
 }
 

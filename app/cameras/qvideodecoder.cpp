@@ -32,9 +32,13 @@ void qVideoDecoder::slotOpenFile(const QString& recording)
     if (!video.isFile()) return;
     player = std::make_unique<QMediaPlayer>();
     connect(player.get(), &QMediaPlayer::durationChanged, this, &qVideoDecoder::showFrame);
-    connect(player.get(), &QMediaPlayer::seekableChanged, this, &qVideoDecoder::showFrame);
-    connect(player.get(), QOverload<QMediaPlayer::Error>::of(&QMediaPlayer::error), this,
-            [this] { setText(tr("Can´t show the video: %1").arg(player->errorString())); });
+    connect(player.get(), &QMediaPlayer::seekableChanged, this, [this](bool seekable) {
+        if (seekable) showFrame();
+    });
+    connect(player.get(), QOverload<QMediaPlayer::Error>::of(&QMediaPlayer::error), this, [this] {
+        setText(tr("Can´t show the video: %1").arg(player->errorString()));
+        patience.start();
+    });
     player->setVideoOutput(&grabber);
     player->setMedia(QUrl::fromLocalFile(video.absoluteFilePath()));
     player->play(); // else the first picture does not come
@@ -49,10 +53,13 @@ void qVideoDecoder::setPositionForSensorFrame(int frameNumber)
 }
 
 // The pictures are spread evenly over the frames. At the very end of the video there is none any more. Qt drops a
-// picture for which the program has no time at once: then the player is asked again.
+// picture for which the program has no time at once, or stops the player: then that is asked again. A video that never
+// showed a picture is left alone.
 void qVideoDecoder::showFrame()
 {
-    const qint64 duration = player ? player->duration() : 0;
+    if (!player) return;
+    if (player->state() == QMediaPlayer::StoppedState && hasPicture()) player->pause(); // opens the video again
+    const qint64 duration = player->duration();
     if (duration <= 0) return;
     player->setPosition(frames > 1 ? std::min((frame - 1) * duration / (frames - 1), duration - 1) : 0);
     patience.start();

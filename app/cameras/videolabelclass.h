@@ -10,6 +10,7 @@ public:
     explicit videolabelclass(QWidget* parent = nullptr);
 
     void setPicture(const QImage& newPicture);
+    bool hasPicture() const { return !picture.isNull(); }
 
     QSize sizeHint() const override { return {320, 240}; }
     QSize minimumSizeHint() const override { return {128, 72}; }

@@ -11,7 +11,9 @@
 
 #include <aclapi.h>
 #else
+#include <cerrno>
 #include <cstdio>
+#include <unistd.h>
 #endif
 
 namespace {
@@ -35,6 +37,17 @@ bool renameWithinDisk(const QString& from, const QString& to)
     return true;
 #else
     return std::rename(QFile::encodeName(from), QFile::encodeName(to)) == 0;
+#endif
+}
+
+// False, with errno, when a file server takes the data and says only now that it has no room. Qt asks, too, but ignores
+// the answer. Windows tells the user itself.
+bool isOnDisk([[maybe_unused]] const QFileDevice& file)
+{
+#ifdef Q_OS_WIN
+    return true;
+#else
+    return fdatasync(file.handle()) == 0 || errno == EINVAL; // a device that has no such thing
 #endif
 }
 
@@ -78,7 +91,10 @@ QString replaceFile(const QString& path, const std::function<bool(QIODevice& fil
 {
     QSaveFile file(path);
     // commit alone does not tell when its last buffer finds the disk full.
-    if (file.open(QIODevice::WriteOnly) && write(file) && file.flush() && file.commit()) return {};
+    if (file.open(QIODevice::WriteOnly) && write(file) && file.flush()) {
+        if (!isOnDisk(file)) return failure(path, qt_error_string());
+        if (file.commit()) return {};
+    }
     if (file.isOpen()) { // a write that fell short tells why only with the next one
         file.putChar(0);
         file.flush();

@@ -2,11 +2,17 @@
 
 #include "ui_mainwindow.h"
 
+#include <QCloseEvent>
 #include <QDateTime>
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QScreen>
 #include <algorithm>
+
+#ifndef Q_OS_WIN
+#include <cerrno>
+#include <unistd.h>
+#endif
 
 namespace {
 
@@ -21,6 +27,16 @@ bool mayReplace(QWidget* parent, const QString& file)
     const QString text = QDir::toNativeSeparators(file) + " already exists.\nDo you want to replace it?";
     return QMessageBox::question(parent, "zervlink_Demonstrator", text, QMessageBox::Yes | QMessageBox::No,
                                  QMessageBox::No) == QMessageBox::Yes;
+}
+
+// False, with errno, when a file server took the data and says only now that it has no room. Windows tells it itself.
+bool isOnDisk([[maybe_unused]] const QFile& file)
+{
+#ifdef Q_OS_WIN
+    return true;
+#else
+    return fdatasync(file.handle()) == 0 || errno == EINVAL; // a device that has no such thing
+#endif
 }
 
 void setUpPlot(QCustomPlot* plot, const QString& valueLabel)
@@ -441,9 +457,15 @@ void MainWindow::on_actionRecord_triggered()
 
 void MainWindow::on_actionStop_triggered()
 {
+    endRecording(isOnDisk(recordFile) ? QString() : "The recording is not whole: " + qt_error_string());
+}
+
+void MainWindow::endRecording(const QString& problem)
+{
     recordFile.close();
     updateRecordActions();
     showStatus("stopped recording.");
+    if (!problem.isEmpty()) showError(this, problem);
 }
 
 void MainWindow::record(int id, const ZervTarget& target)
@@ -452,10 +474,7 @@ void MainWindow::record(int id, const ZervTarget& target)
     const QString time = QLocale::c().toString(QDateTime::currentDateTime(), "yyyy.MM.dd hh:mm:ss");
     const QByteArray line =
         QString("%1;%2;%3;%4;\n").arg(time).arg(id).arg(double(target.range)).arg(double(target.velocity)).toLatin1();
-    if (recordFile.write(line) == line.size()) return;
-    const QString reason = recordFile.errorString();
-    on_actionStop_triggered();
-    showError(this, "The recording ends here: " + reason);
+    if (recordFile.write(line) != line.size()) endRecording("The recording ends here: " + recordFile.errorString());
 }
 
 void MainWindow::updateRecordActions()
@@ -478,3 +497,9 @@ void MainWindow::showStatus(const QString& text) { ui->statusBar->showMessage(te
 void MainWindow::on_actionAbout_triggered() { aboutDialog.show(); }
 
 void MainWindow::on_actionExit_triggered() { close(); }
+
+void MainWindow::closeEvent(QCloseEvent* event)
+{
+    if (recordFile.isOpen()) on_actionStop_triggered();
+    event->accept();
+}

@@ -32,6 +32,9 @@ public:
     MainWindow();
     ~MainWindow() override;
 
+protected:
+    void closeEvent(QCloseEvent* event) override;
+
 signals: // to the watchers
     void signal_AddSystem(const QString& port, ZervBaudrate baudrate, uint8_t adress, const QString& systemKey);
     void signal_RemoveSystem(const QString& systemName);
@@ -101,6 +104,7 @@ private:
     void showSetting(const QString& systemName, QSpinBox* field, int value);
     void showSetting(const QString& systemName, QComboBox* field, int index);
     void record(int id, const ZervTarget& target);
+    void endRecording(const QString& problem); // empty when there was none
     void updateRecordActions();
     void showStatus(const QString& text);
 

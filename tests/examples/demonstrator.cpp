@@ -1,5 +1,6 @@
 // The demonstrator's window with sensors made of software on its serial ports.
 #include "fakesensor.h"
+#include "latedisk.h"
 #include "mainwindow.h"
 #include "windows.h"
 
@@ -162,6 +163,16 @@ TEST(Demonstrator, TellsThatTheDiskIsFull)
     EXPECT_TRUE(happens([&] { return !message.isEmpty(); }));
     EXPECT_EQ(message, "The recording ends here: No space left on device");
     EXPECT_FALSE(window.isEnabled("actionStop"));
+
+    const LateDisk late;
+    chooseFile(folder.filePath("late.csv"));
+    window.find<QAction>("actionRecord").trigger();
+    whenShown<QMessageBox>([&](QMessageBox* box) {
+        message = box->text();
+        box->accept();
+    });
+    window.close();
+    EXPECT_EQ(message, "The recording is not whole: Disk quota exceeded");
 }
 
 TEST(Demonstrator, WritesOnlyWhatItReadFromTheSelectedSensor)

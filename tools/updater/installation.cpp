@@ -12,6 +12,7 @@
 #ifdef Q_OS_WIN
 #include <io.h>
 #else
+#include <cerrno>
 #include <unistd.h>
 #endif
 
@@ -69,8 +70,13 @@ void writeToDisk(const fs::path& folder)
             fclose(file);
         }
 #else
-    Q_UNUSED(folder)
     sync();
+    // A file server may have taken the data, and say only now that it has no room for them.
+    for (const fs::path& path : fs::recursive_directory_iterator(folder)) {
+        QFile file(toName(path));
+        if (file.open(QIODevice::ReadOnly) && fdatasync(file.handle()) != 0 && errno != EINVAL)
+            throw Failure{QString("Can´t save %1: %2").arg(file.fileName(), qt_error_string())};
+    }
 #endif
 }
 

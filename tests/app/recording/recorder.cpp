@@ -1,5 +1,6 @@
 #include "common/replacefile.h"
 #include "fulldisk.h"
+#include "latedisk.h"
 #include "recording/qrecorddata.h"
 #include "sample.h"
 
@@ -175,6 +176,8 @@ TEST(ReplacedFile, StaysWhenTheDiskIsFull)
         EXPECT_EQ(replaceFile(name, QByteArray(length, 'x')).toStdString(),
                   "Can´t save " + name.toStdString() + ": File too large");
     }
+    const LateDisk full;
+    EXPECT_EQ(replaceFile(name, "new").toStdString(), "Can´t save " + name.toStdString() + ": Disk quota exceeded");
     EXPECT_EQ(readFile(name), "old");
 }
 

@@ -1,6 +1,7 @@
 // Updates from a server on this machine.
 #include "fulldisk.h"
 #include "installation.h"
+#include "latedisk.h"
 #include "mainwindow.h"
 #include "releases.h"
 #include "updateserver.h"
@@ -187,6 +188,7 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
         const char* told;
         rlim_t diskSpace = 1 << 20;
         bool writable = true;
+        bool onFileServer = false; // that has no room
     } cases[] = {
         {"no archive", [&](auto& kavalo) { kavalo.sign(release); }, "download 1002.zip:"},
         {"no signature", [&](auto& kavalo) { kavalo.server.put("1002.zip", release); }, "download 1002.zip.sig:"},
@@ -267,8 +269,9 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
         {"no space for the archive", [&](auto& kavalo) { kavalo.publish(release); }, "1002.zip: File too large", 100},
         {"no space for its files", [&](auto& kavalo) { kavalo.publish(release); }, "the disk is full", 11000},
         {"not writable", [&](auto& kavalo) { kavalo.publish(release); }, "save", 1 << 20, false},
+        {"no space, told late", [&](auto& kavalo) { kavalo.publish(release); }, "quota exceeded", 1 << 20, true, true},
     };
-    for (const auto& [name, prepare, told, diskSpace, writable] : cases) {
+    for (const auto& [name, prepare, told, diskSpace, writable, onFileServer] : cases) {
         SCOPED_TRACE(name);
         Installation kavalo;
         prepare(kavalo);
@@ -277,6 +280,7 @@ TEST(Updater, LeavesTheInstallationAloneWhenAnythingIsWrong)
         {
             const FileSizeLimit full(diskSpace);
             const NotWritable folder(writable ? "" : kavalo.folder);
+            const auto server = onFileServer ? std::make_unique<LateDisk>() : nullptr;
             problem = kavalo.update();
         }
         EXPECT_THAT(problem.toStdString(), testing::HasSubstr(told));

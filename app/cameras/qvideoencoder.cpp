@@ -13,7 +13,6 @@ extern "C" {
 #include <QDebug>
 #include <QDir>
 #include <QPainter>
-#include <QTemporaryDir>
 
 namespace {
 
@@ -42,6 +41,7 @@ class qVideoEncoder::Video
 {
 public:
     explicit Video(QSize size);
+    ~Video();
 
     bool isOpen() const { return problem == nullptr; }
     void append(const QImage& image);
@@ -51,7 +51,7 @@ private:
     const char* open();
     void encode(const AVFrame* frame); // null: what the codec still holds
 
-    QTemporaryDir folder{recordingFolderTemplate()};
+    const RecordingFolder folder;
     const QString temporaryName;
     QImage picture; // pixels that a smaller one leaves out stay as they were
     Owned<AVFormatContext> file;
@@ -60,6 +60,7 @@ private:
     Owned<AVPacket> packet{av_packet_alloc()};
     Owned<SwsContext> scaler;
     const char* problem;
+    bool deleteFile = true;
 };
 
 qVideoEncoder::Video::Video(QSize size)
@@ -67,6 +68,12 @@ qVideoEncoder::Video::Video(QSize size)
       problem(open())
 {
     if (problem) qWarning() << problem << temporaryName;
+}
+
+qVideoEncoder::Video::~Video()
+{
+    file.reset(); // Windows deletes no open file
+    if (deleteFile) QFile::remove(temporaryName);
 }
 
 const char* qVideoEncoder::Video::open()
@@ -129,13 +136,12 @@ void qVideoEncoder::Video::encode(const AVFrame* frame)
 
 QString qVideoEncoder::Video::keep(const QString& fileName)
 {
+    deleteFile = false;
     encode(nullptr);
     const bool whole = av_write_trailer(file.get()) == 0 && avio_closep(&file->pb) == 0;
-    const QString problem = whole ? moveFile(temporaryName, fileName)
-                                  : QString("Can´t write the video. What there is of it is in %1")
-                                        .arg(QDir::toNativeSeparators(temporaryName));
-    folder.setAutoRemove(problem.isEmpty());
-    return problem;
+    return whole ? moveFile(temporaryName, fileName)
+                 : QString("Can´t write the video. What there is of it is in %1")
+                       .arg(QDir::toNativeSeparators(temporaryName));
 }
 
 qVideoEncoder::qVideoEncoder() = default;

@@ -89,7 +89,6 @@ QString qRecordData::keepRecording(const QString& fileName)
     const QString place = problems.first().isEmpty() ? fileName : folder.filePath(name + ".bin");
     if (getsRawFrames) problems << rawRecording->moveTo(besides(place, ".raw.bin"));
     problems.removeAll("");
-    folder.setAutoRemove(problems.isEmpty());
     if (hadRawFrames && !getsRawFrames && problems.isEmpty()) {
         QFile old(besides(fileName, ".raw.bin"));
         if (!old.remove()) problems << QString("Can´t delete %1: %2").arg(old.fileName(), old.errorString());

@@ -8,7 +8,6 @@
 #include "recording/recordingwriter.h"
 
 #include <QObject>
-#include <QTemporaryDir>
 
 class qRecordData : public QObject
 {
@@ -45,7 +44,7 @@ signals:
 private:
     const recHeader_t header;
     const QString name; // of the recording, without folder and suffix
-    QTemporaryDir folder{recordingFolderTemplate()};
+    const RecordingFolder folder;
     RecordingWriter recording;
     std::unique_ptr<RecordingWriter> rawRecording;
     bool kept = false;

@@ -100,6 +100,19 @@ TEST_F(VideoTest, IsKeptWhenItCanNotGoToItsPlace)
     QFileInfo(left).dir().removeRecursively();
 }
 
+TEST_F(VideoTest, StaysWhereItGrewWhenTheUserWantsItThere)
+{
+    QString name;
+    {
+        qVideoEncoder encoder;
+        encoder.encodeImage(picture({640, 360}, 50));
+        name = QDirIterator(temporary.path(), QDir::Files, QDirIterator::Subdirectories).next();
+        EXPECT_EQ(encoder.stopEncoding(name), "");
+    }
+    EXPECT_EQ(decode(name).pictures, 1);
+    QFileInfo(name).dir().removeRecursively();
+}
+
 TEST_F(VideoTest, IsLeftWithItsRecordingWhereNoRestartDeletesThem)
 {
     qunsetenv("TMPDIR");

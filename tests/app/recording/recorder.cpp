@@ -167,6 +167,18 @@ TEST_F(RecorderTest, KeepsTheDataWhenTheyCanNotGoToTheirPlace)
     EXPECT_EQ(videos, QStringList(temporaryName.replace(".bin", ".avi"))) << "beside its recording";
 }
 
+TEST_F(RecorderTest, LeavesWhatTheUserPutWhereItGrew)
+{
+    QString place;
+    {
+        qRecordData recorder(header);
+        recorder.saveFrame(sampleFrame(10, 1), FrameLength);
+        place = temporaryFolders().value(0).filePath();
+        EXPECT_EQ(recorder.keepRecording(place + "/walk.bin"), "");
+    }
+    EXPECT_EQ(readFile(place + "/walk.bin").size(), 168 + 8 + FrameLength);
+}
+
 TEST(ReplacedFile, StaysWhenTheDiskIsFull)
 {
     const QTemporaryDir folder;

@@ -16,7 +16,6 @@
 namespace {
 
 constexpr int RawDataPort = 2048;
-constexpr int LeastPatience = 2000; // ms without a target list
 
 QHostAddress hostAddress(const uint8_t* bytes) { return QHostAddress(qFromBigEndian<quint32>(bytes)); }
 
@@ -84,7 +83,7 @@ void TargetSource::use(std::unique_ptr<TargetWorker> newWorker, const QString& n
     connect(worker.get(), &TargetWorker::signalPlotTargetData, this, &TargetSource::slotListCame);
     connect(worker.get(), &TargetWorker::signalWriteStatusbar, &window, &Hub::slotWriteStatusbar);
     state = newState;
-    patience.start(LeastPatience);
+    patience.start(longestSilence(0));
     emit signalConnected(true, state);
 }
 
@@ -96,7 +95,7 @@ void TargetSource::slotListCame()
     // A slow sensor sends its lists at equal intervals; an interruption is only one long one.
     const qint64 last = std::exchange(period, sinceLastList.isValid() ? sinceLastList.elapsed() : 0);
     sinceLastList.start();
-    patience.start(std::max(LeastPatience, int(2 * std::min(last, period))));
+    patience.start(longestSilence(int(std::min(last, period))));
     ethernetLink.keepRawData(
         [this] { QMetaObject::invokeMethod(this, &TargetSource::slotNoRawData, Qt::QueuedConnection); });
 }

@@ -54,13 +54,14 @@ void playbackThread::slotLoadFile(QString fileName)
     emit signalFileLoaded(fileName, valid);
     if (!valid) return;
     logHeader(recording.getRecordingHeader());
-    emit signalSetFileInfo(recording.getNumberOfFrames(), recording.getCycleTime());
+    const int frames = recording.getNumberOfFrames();
+    emit signalSetFileInfo(frames, recording.getCycleTime(), recording.getPauses(frames));
     slotChangeCycleTime(recording.getCycleTime());
     const QString why = obstacle(recording);
     if (why.isEmpty()) return slotRewind();
     emit signalResetAllTracks();
     emit signalPlotTargetData({});
-    emit signalCurrentFrame(0);
+    emit signalCurrentFrame(0, 0);
     emit signalNothingToShow(why);
 }
 
@@ -78,10 +79,8 @@ void playbackThread::slotChangeCycleTime(int ms)
 void playbackThread::slotNextFrame()
 {
     const auto frame = recording.getNextFrame();
-    if (frame && recording.getCurrentFrameNumber() == 1) {
-        expectedNumber.reset();
-        emit signalResetAllTracks();
-    }
+    if (frame && recording.getCurrentFrameNumber() == 1) expectedNumber.reset();
+    if (frame && recording.followsPause()) emit signalResetAllTracks();
     show(frame);
 }
 
@@ -102,7 +101,8 @@ void playbackThread::show(const std::optional<SensorFrame>& frame)
         if (kind == FrameKind::Spi || SensorModel::of(header.productCode).recorded) checkFrameNumber(*frame);
         emit signalPlotTargetData(frame->targets);
     }
-    emit signalCurrentFrame(recording.getCurrentFrameNumber());
+    const int number = recording.getCurrentFrameNumber();
+    emit signalCurrentFrame(number, recording.getPauses(number));
 }
 
 void playbackThread::checkFrameNumber(const SensorFrame& frame)

@@ -15,11 +15,12 @@ public:
 
 signals:
     void signalFileLoaded(QString filename, bool valid);
-    void signalSetFileInfo(int frames, int cycleTime); // cycleTime: mean ms from one frame to the next
-    void signalCurrentFrame(int frameNumber);          // from 1
-    void signalSetCycleTime(int cycleTime);            // now in use
+    // cycleTime: mean ms from one frame to the next; pauses: s besides, in the whole recording
+    void signalSetFileInfo(int frames, int cycleTime, int pauses);
+    void signalCurrentFrame(int frameNumber, int pauses); // from 1; pauses: s until then
+    void signalSetCycleTime(int cycleTime);               // now in use
     void signalPlotTargetData(QList<targetList_vx> Targetdata);
-    void signalResetAllTracks(); // the recording starts over
+    void signalResetAllTracks(); // the recording starts over, or goes on after a pause
     void signalNothingToShow(QString why);
 
 public slots:

@@ -19,8 +19,9 @@ bool qPlaybackData::slotLoadFile(const QString& fileName)
     const qint64 recordLength = TimeStampSize + qint64(header.frameLength);
     numberOfFrames = int(std::min(most, (file->size() - RecordingHeaderSize) / recordLength));
 
-    const double interval = numberOfFrames > 1 ? meanInterval() : 0;
-    cycleTime = interval >= 1 && interval <= most ? qRound(interval) : 100;
+    hasPauses = false;
+    interval = numberOfFrames > 1 ? meanInterval() : 0;
+    if (!(interval >= 1 && interval <= most)) interval = 100;
     return true;
 }
 
@@ -41,7 +42,10 @@ double qPlaybackData::meanInterval()
     int frames = 0;
     for (int part = 1; part <= parts; ++part) {
         const int from = ends[part - 1], to = ends[part];
-        if (hasPause(from, to, *usual)) continue;
+        if (hasPause(from, to, *usual)) {
+            hasPauses = true;
+            continue;
+        }
         sum += time(from, to);
         frames += to - from;
     }
@@ -60,6 +64,18 @@ bool qPlaybackData::hasPause(int from, int to, double usualInterval)
         (deviation(from, middle) > deviation(middle, to) ? to : from) = middle;
     }
     return deviation(from, to) > Tolerance;
+}
+
+int qPlaybackData::getPauses(int untilFrame)
+{
+    if (!hasPauses) return 0;
+    const double pauses = time(1, untilFrame) - interval * (untilFrame - 1);
+    return qRound(std::clamp(pauses / 1000, 0., 1e9)); // a clock may be set back
+}
+
+bool qPlaybackData::followsPause()
+{
+    return currentFrame == 1 || time(currentFrame - 1, currentFrame) > longestSilence(getCycleTime());
 }
 
 std::optional<SensorFrame> qPlaybackData::getNextFrame()

@@ -17,7 +17,9 @@ public:
     const recHeader_t& getRecordingHeader() const { return header; }
     int getNumberOfFrames() const { return numberOfFrames; }
     int getCurrentFrameNumber() const { return currentFrame; } // from 1; 0 before the first
-    int getCycleTime() const { return cycleTime; }             // mean ms from one frame to the next
+    int getCycleTime() const { return qRound(interval); }      // mean ms from one frame to the next, without pauses
+    int getPauses(int untilFrame);                             // s without frames until then
+    bool followsPause();                                       // the current frame; the first one does, too
 
     // Each gives the frame that it goes to, and nothing where there is none to read. At the end, the next frame is the
     // first one with auto rewind, else none.
@@ -28,7 +30,7 @@ public:
 
 private:
     // Of two frames at least, in ms
-    double meanInterval(); // without pauses
+    double meanInterval(); // finds out whether there are pauses, too
     bool hasPause(int from, int to, double usualInterval);
     double time(int from, int to);
     uint64_t timeStamp(int frame);
@@ -38,6 +40,7 @@ private:
     recHeader_t header;
     int numberOfFrames = 0;
     int currentFrame = 0;
-    int cycleTime = 0;
+    double interval = 0; // ms
+    bool hasPauses = false;
     bool autoRewind = false;
 };

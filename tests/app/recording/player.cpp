@@ -1,8 +1,10 @@
+#include "recording/playbackcontrol.h"
 #include "recording/playbackthread.h"
 #include "sample.h"
 #include "windows.h"
 
 #include <QFileDialog>
+#include <QLabel>
 #include <cmath>
 #include <limits>
 
@@ -128,6 +130,24 @@ TEST_F(PlayerTest, PlaysAsFastAsItWasRecorded)
         player.slotLoadFile(write(content));
         EXPECT_EQ(listener.cycleTime, recording.cycleTime) << recording.name;
     }
+}
+
+TEST_F(PlayerTest, CountsPausesInItsTimesAndBeginsAfreshAfterThem)
+{
+    playbackControl window;
+    QObject::connect(&player, &playbackThread::signalSetFileInfo, &window, &playbackControl::slotSetFileInfo);
+    QObject::connect(&player, &playbackThread::signalCurrentFrame, &window, &playbackControl::slotSetCurrentFrame);
+    const auto time = [&](const char* label) { return window.findChild<QLabel*>(label)->text(); };
+    QByteArray content = sampleHeader();
+    for (int i = 0; i < 1200; ++i) // 5 minutes, an hour without lists, and 5 minutes
+        content += record(1700000000000 + i * 500 + (i < 600 ? 0 : 3600000), sampleFrame(10, 1));
+    player.slotLoadFile(write(content));
+    EXPECT_EQ(time("lEndTime"), "01:10:00");
+    player.slotSetFrameNr(599);
+    EXPECT_EQ(listener.shownBy([&] { player.slotNextFrame(); }), Frames{600});
+    EXPECT_EQ(time("lActTime"), "00:05:00");
+    EXPECT_EQ(listener.shownBy([&] { player.slotNextFrame(), player.slotNextFrame(); }), (Frames{-1, 601, 602}));
+    EXPECT_EQ(time("lActTime"), "01:05:01");
 }
 
 TEST_F(PlayerTest, GoesToAnyFrame)

@@ -114,7 +114,8 @@ void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
     const QString problem = writeParameterFile(path, productCode, set);
     if (!problem.isEmpty())
         return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to file.", problem);
-    showResult(this, QMessageBox::Information, "Parameter successfully written to file!");
+    showResult(this, QMessageBox::Information, "Parameter successfully written to file!",
+               "They are those of the sensor´s EEPROM.");
 }
 
 void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)

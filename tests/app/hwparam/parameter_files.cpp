@@ -246,7 +246,7 @@ TEST(ParameterFile, ShowsInAllWindowsWhatItBroughtBack)
     write(200);
     chooseFile(folder.filePath("site.1"));
     bench.press("actionSave_Parameter_to_File");
-    EXPECT_EQ(bench.messages(), "Parameter successfully written to file!");
+    EXPECT_EQ(bench.messages(), "Parameter successfully written to file!\nThey are those of the sensor´s EEPROM.");
 
     write(7);
     field->setValue(8); // not written yet

@@ -12,6 +12,18 @@ QMessageBox::StandardButton messageBox(QWidget* window, QMessageBox::Icon icon, 
     return static_cast<QMessageBox::StandardButton>(box.exec());
 }
 
+QMessageBox* leaveMessage(QWidget* window, const QString& text)
+{
+    auto* box = new QMessageBox(QMessageBox::Warning, "Kavalo", text, QMessageBox::Ok, window->window());
+    box->setTextFormat(Qt::PlainText);
+    box->setModal(false);
+    box->setAttribute(Qt::WA_DeleteOnClose);
+    box->setAttribute(Qt::WA_ShowWithoutActivating); // he may be typing
+    box->show();                                     // it has its size only then
+    moveInside(*box, window->window()->geometry().bottomRight() - box->rect().bottomRight());
+    return box;
+}
+
 bool confirm(QWidget* window, const QString& question)
 {
     return messageBox(window, QMessageBox::Question, question, "Kavalo", QMessageBox::Yes | QMessageBox::No,

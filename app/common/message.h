@@ -10,5 +10,9 @@ QMessageBox::StandardButton messageBox(QWidget* window, QMessageBox::Icon icon, 
                                        QMessageBox::StandardButtons buttons = QMessageBox::Ok,
                                        QMessageBox::StandardButton defaultButton = QMessageBox::NoButton);
 
+// Leaves a message for him and goes on. It waits in the lower right corner of the window that it speaks for: beside the
+// site plan, as alarms take pictures of the screen.
+QMessageBox* leaveMessage(QWidget* window, const QString& text);
+
 // Whether he says yes. No is preselected.
 bool confirm(QWidget* window, const QString& question);

@@ -523,7 +523,10 @@ void swplot::saveScreenshot()
     const QString name = timeNow("'/Kavalo_'yyyyMMddHHmmss'.png'");
     const QString error =
         replaceFile(screenshotPath + name, [&](QIODevice& file) { return picture.save(&file, "PNG"); });
-    if (!error.isEmpty()) emit signalWriteStatusbar(error);
+    if (error.isEmpty()) return;
+    emit signalWriteStatusbar(error);
+    // Nobody may be there to read it.
+    if (!missingPictures) missingPictures = leaveMessage(this, "Alarm pictures are missing. The first one:\n" + error);
 }
 
 void swplot::slotSendIgnoreZonesToTracker() { emit signalSetIgnoreZone(plan.ignoreZonesOfTracker()); }

@@ -13,6 +13,7 @@
 #include "siteplan/siteplan.h"
 #include <QElapsedTimer>
 #include <QList>
+#include <QPointer>
 #include <QTimer>
 #include <QWidget>
 #include <array>
@@ -21,6 +22,7 @@
 #include <vector>
 
 class Hub;
+class QMessageBox;
 namespace Ui {
 class swplot;
 }
@@ -198,7 +200,8 @@ private:
 
     bool screenshotsEnabled = false;
     QString screenshotPath;
-    QElapsedTimer screenshotClock; // since the last one
+    QElapsedTimer screenshotClock;         // since the last one
+    QPointer<QMessageBox> missingPictures; // the message, until the user has seen it
 
     QTimer simulationTimer;
     QList<bt_ext_track_list_t> simulatedTracks;

@@ -277,10 +277,13 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
             plan->slotPlotTrackData({track(1, 1, 0, 10)});
         }
     };
+    const auto waitForNext = [] {
+        QElapsedTimer timer;
+        timer.start();
+        happens([&] { return timer.elapsed() > 10100; });
+    };
     enter();
-    QElapsedTimer timer;
-    timer.start();
-    happens([&] { return timer.elapsed() > 10100; });
+    waitForNext();
     EXPECT_EQ(pictures().size(), 0) << "ten seconds after the box was ticked at the earliest";
     enter();
     enter();
@@ -289,4 +292,12 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
     EXPECT_EQ(QImage(folder.filePath(pictures().value(0))).size(), view.size()) << "the window";
     EXPECT_EQ(told.size(), 1);
     EXPECT_TRUE(told.value(0).startsWith("Can´t save " + folder.filePath("gone"))) << told.value(0).toStdString();
+
+    waitForNext();
+    enter();
+    EXPECT_TRUE(happens([&] { return told.size() == 2; }));
+    const auto messages = failing.findChildren<QMessageBox*>();
+    ASSERT_EQ(messages.size(), 1) << "however many pictures are missing";
+    EXPECT_TRUE(messages[0]->isVisible() && messages[0]->text().endsWith(told[0])) << messages[0]->text().toStdString();
+    EXPECT_EQ(QApplication::activeModalWidget(), nullptr);
 }

@@ -6,6 +6,16 @@
 #include "sensor/sensormodel.h"
 #include "ui_mainwindow.h"
 
+namespace {
+
+QString nameOf(int productCode)
+{
+    const QString name = SensorModel::of(productCode).name;
+    return name.isEmpty() ? QString("Zerv-%1").arg(productCode) : name;
+}
+
+} // namespace
+
 UartConnection::UartConnection(QWidget* window, Ui::MainWindow& form, HardwareParameterDialog& sensor,
                                const SensorModel& model)
     : window(window), form(form), sensor(sensor), model(model)
@@ -36,8 +46,8 @@ bool UartConnection::follow()
     if (isUnanswered(result)) return fail("Can´t read sensor product code: no answer came.");
     if (productCode != model.productCode) {
         refusedModel = true;
-        const QString told = result == ZervSuccess ? QString("\nThe sensor is a Zerv-%1.").arg(productCode) : "";
-        fail("Productcode does not match!" + told);
+        fail("Productcode does not match!" +
+             (result == ZervSuccess ? "\nThe sensor is a " + nameOf(productCode) + "." : ""));
         sensor.setDialogVisible(true);
         return false;
     }

@@ -105,7 +105,7 @@ TEST(UartLink, LeavesASensorOfAnotherModelToTheSettingsWindow)
     EXPECT_FALSE(dialog->isVisible());
 
     bench.connectUart();
-    EXPECT_EQ(bench.messages(), "Productcode does not match!\nThe sensor is a Zerv-3659.");
+    EXPECT_EQ(bench.messages(), "Productcode does not match!\nThe sensor is a DSP-3659.");
     EXPECT_TRUE(dialog->isVisible());
     connectInSettingsWindow(bench);
     EXPECT_NE(dialog->getHandle(), nullptr);

@@ -14,12 +14,7 @@ namespace {
 
 constexpr char RecentFiles[] = "playbackfiles"; // the latest first
 
-// cycleTime in ms, pauses in s
-QString timeText(int frames, int cycleTime, int pauses)
-{
-    const qint64 seconds = qint64(frames) * cycleTime / 1000 + pauses;
-    return QTime(0, 0).addSecs(int(seconds % 86400)).toString("hh:mm:ss");
-}
+QString timeText(qint64 ms) { return QTime(0, 0).addSecs(int(ms / 1000 % 86400)).toString("hh:mm:ss"); }
 
 void remember(const QString& fileName)
 {
@@ -116,21 +111,21 @@ void playbackControl::slotFileValid(QString fileName, bool valid)
     remember(fileName);
 }
 
-void playbackControl::slotSetFileInfo(int frames, int cycleTime, int pauses)
+void playbackControl::slotSetFileInfo(int frames, int cycleTime, qint64 pauses)
 {
     this->cycleTime = cycleTime;
     ui->sPosition->setMaximum(frames);
     ui->sbGoTo->setMaximum(frames);
     ui->lMaxFrames->setNum(frames);
-    ui->lEndTime->setText(timeText(frames, cycleTime, pauses));
+    ui->lEndTime->setText(timeText(qint64(frames) * cycleTime + pauses));
 }
 
-void playbackControl::slotSetCurrentFrame(int frame, int pauses)
+void playbackControl::slotSetCurrentFrame(int frame, qint64 pauses)
 {
     const QSignalBlocker blocker(ui->sPosition); // the user may be holding it
     ui->sPosition->setValue(frame);
     ui->lActFrame->setNum(frame);
-    ui->lActTime->setText(timeText(frame, cycleTime, pauses));
+    ui->lActTime->setText(timeText(qint64(frame) * cycleTime + pauses));
 }
 
 void playbackControl::slotSetCycleTime(int ms) { ui->cycleTime->setValue(ms); }

@@ -15,10 +15,10 @@ public:
 
 signals:
     void signalFileLoaded(QString filename, bool valid);
-    // cycleTime: mean ms from one frame to the next; pauses: s besides, in the whole recording
-    void signalSetFileInfo(int frames, int cycleTime, int pauses);
-    void signalCurrentFrame(int frameNumber, int pauses); // from 1; pauses: s until then
-    void signalSetCycleTime(int cycleTime);               // now in use
+    // cycleTime: mean ms from one frame to the next; pauses: ms besides, in the whole recording
+    void signalSetFileInfo(int frames, int cycleTime, qint64 pauses);
+    void signalCurrentFrame(int frameNumber, qint64 pauses); // from 1; pauses: ms until then
+    void signalSetCycleTime(int cycleTime);                  // now in use
     void signalPlotTargetData(QList<targetList_vx> Targetdata);
     void signalResetAllTracks(); // the recording starts over, or goes on after a pause
     void signalNothingToShow(QString why);

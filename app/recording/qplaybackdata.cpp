@@ -20,8 +20,8 @@ bool qPlaybackData::slotLoadFile(const QString& fileName)
     numberOfFrames = int(std::min(most, (file->size() - RecordingHeaderSize) / recordLength));
 
     hasPauses = false;
-    interval = numberOfFrames > 1 ? meanInterval() : 0;
-    if (!(interval >= 1 && interval <= most)) interval = 100;
+    const double interval = numberOfFrames > 1 ? meanInterval() : 0;
+    cycleTime = interval >= 1 && interval <= most ? qRound(interval) : 100;
     return true;
 }
 
@@ -66,16 +66,16 @@ bool qPlaybackData::hasPause(int from, int to, double usualInterval)
     return deviation(from, to) > Tolerance;
 }
 
-int qPlaybackData::getPauses(int untilFrame)
+qint64 qPlaybackData::getPauses(int untilFrame)
 {
     if (!hasPauses) return 0;
-    const double pauses = time(1, untilFrame) - interval * (untilFrame - 1);
-    return qRound(std::clamp(pauses / 1000, 0., 1e9)); // a clock may be set back
+    const double pauses = time(1, untilFrame) - double(cycleTime) * (untilFrame - 1);
+    return qint64(std::clamp(pauses, 0., 1e15)); // a clock may be set back
 }
 
 bool qPlaybackData::followsPause()
 {
-    return currentFrame == 1 || time(currentFrame - 1, currentFrame) > longestSilence(getCycleTime());
+    return currentFrame == 1 || time(currentFrame - 1, currentFrame) > longestSilence(cycleTime);
 }
 
 std::optional<SensorFrame> qPlaybackData::getNextFrame()

@@ -17,8 +17,8 @@ public:
     const recHeader_t& getRecordingHeader() const { return header; }
     int getNumberOfFrames() const { return numberOfFrames; }
     int getCurrentFrameNumber() const { return currentFrame; } // from 1; 0 before the first
-    int getCycleTime() const { return qRound(interval); }      // mean ms from one frame to the next, without pauses
-    int getPauses(int untilFrame);                             // s without frames until then
+    int getCycleTime() const { return cycleTime; }             // mean ms from one frame to the next, without pauses
+    qint64 getPauses(int untilFrame);                          // ms without frames until then
     bool followsPause();                                       // the current frame; the first one does, too
 
     // Each gives the frame that it goes to, and nothing where there is none to read. At the end, the next frame is the
@@ -40,7 +40,7 @@ private:
     recHeader_t header;
     int numberOfFrames = 0;
     int currentFrame = 0;
-    double interval = 0; // ms
+    int cycleTime = 0;
     bool hasPauses = false;
     bool autoRewind = false;
 };

@@ -139,8 +139,8 @@ TEST_F(PlayerTest, CountsPausesInItsTimesAndBeginsAfreshAfterThem)
     QObject::connect(&player, &playbackThread::signalCurrentFrame, &window, &playbackControl::slotSetCurrentFrame);
     const auto time = [&](const char* label) { return window.findChild<QLabel*>(label)->text(); };
     QByteArray content = sampleHeader();
-    for (int i = 0; i < 1200; ++i) // 5 minutes, an hour without lists, and 5 minutes
-        content += record(1700000000000 + i * 500 + (i < 600 ? 0 : 3600000), sampleFrame(10, 1));
+    for (int i = 0; i < 1200; ++i) // 5 minutes, an hour without lists, and 5 minutes; every other list comes late
+        content += record(1700000000000 + i * 500 + i % 2 * 200 + (i < 600 ? 0 : 3600550), sampleFrame(10, 1));
     player.slotLoadFile(write(content));
     EXPECT_EQ(time("lEndTime"), "01:10:00");
     player.slotSetFrameNr(599);

@@ -61,8 +61,8 @@ void useLightColours()
 #ifndef Q_OS_WIN
 int termination[2]; // a pipe from the signal to the window
 
-// Updater and others end programs with a signal. It does what the window's close button does, which a dialog that waits
-// for an answer blocks.
+// Updater, a terminal and others end programs with a signal. It does what the window's close button does, which a
+// dialog that waits for an answer blocks.
 void closeOnTermination(MainWindow& window)
 {
     if (pipe(termination)) return;
@@ -72,9 +72,13 @@ void closeOnTermination(MainWindow& window)
         char signal;
         if (read(termination[0], &signal, 1) == 1 && !QApplication::activeModalWidget()) window.close();
     });
-    std::signal(SIGTERM, [](int) {
+    const auto tell = [](int) {
         if (write(termination[1], "", 1)) return;
-    });
+    };
+    std::signal(SIGTERM, tell);
+    for (int signal : {SIGINT, SIGHUP}) // unless they are ignored from the start, as with nohup
+        if (std::signal(signal, tell) == SIG_IGN) std::signal(signal, SIG_IGN);
+    std::signal(SIGPIPE, SIG_IGN); // whoever reads the output may end
 }
 #endif
 

@@ -4,6 +4,7 @@
 #include "waiting.h"
 
 #include <QProcess>
+#include <csignal>
 
 // On desktops that show their texts in this size, in per cent: at 100 a light one, as most people have, else dark ones.
 struct Program : testing::TestWithParam<int>
@@ -32,8 +33,9 @@ TEST_P(Program, ShowsASensorAndItsSettingsAndEndsWithItsWindow)
     environment.insert("QT_FONT_DPI", QString::number(GetParam() * 96 / 100));
     environment.insert("QT_PLUGIN_PATH", PLUGINS);
     const QString colours = GetParam() == 100 ? "light" : "dark";
+    const int signal = GetParam() == 100 ? SIGHUP : GetParam() == 150 ? SIGINT : SIGTERM;
     environment.insert("QT_QPA_GENERIC_PLUGINS",
-                       QString("user:%1:%2:%3").arg(port).arg(settings.port().c_str(), colours));
+                       QString("user:%1:%2:%3:%4").arg(port).arg(settings.port().c_str(), colours).arg(signal));
 
     QProcess kavalo;
     kavalo.setProcessEnvironment(environment);

@@ -114,7 +114,7 @@ QString cutTexts()
     return cut;
 }
 
-void use(const QString& udpPort, const QString& serialPort)
+void use(const QString& udpPort, const QString& serialPort, int signal)
 {
     inWindows([] { QApplication::setFont(QFont("Sans Serif", 9)); }); // as on the screen
 
@@ -156,13 +156,14 @@ void use(const QString& udpPort, const QString& serialPort)
         });
         answers->start(50);
     });
-    std::raise(SIGTERM); // closes the window, as Updater does before it installs
+    std::raise(SIGPIPE); // whoever reads the output has ended
+    std::raise(signal);  // closes the window, as Updater does before it installs
 }
 
 class User : public QObject
 {
 public:
-    User(const QString& udpPort, const QString& serialPort) : thread(use, udpPort, serialPort) {}
+    User(const QString& udpPort, const QString& serialPort, int signal) : thread(use, udpPort, serialPort, signal) {}
     ~User() override { thread.join(); }
 
 private:
@@ -182,7 +183,7 @@ public:
         qunsetenv("QT_QPA_GENERIC_PLUGINS"); // the programs that this one starts have no such user
         const QStringList parts = specification.split(':');
         if (parts[2] == "dark") QApplication::setPalette(Qt::black);
-        return new User(parts[0], parts[1]);
+        return new User(parts[0], parts[1], parts[3].toInt());
     }
 };
 

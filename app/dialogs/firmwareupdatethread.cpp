@@ -6,6 +6,10 @@
 #include <QProcess>
 #include <QTimer>
 
+#ifndef Q_OS_WIN
+#include <unistd.h>
+#endif
+
 namespace {
 
 constexpr int StartTimeout = 2000;
@@ -17,6 +21,14 @@ QByteArray takeLines(QByteArray& text)
     text.remove(0, lines.size());
     return lines;
 }
+
+// Ctrl+C in Kavalo's terminal, or the end of that, is not for the loader: the sensor would have half a firmware.
+class Loader : public QProcess
+{
+#ifndef Q_OS_WIN
+    void setupChildProcess() override { setpgid(0, 0); }
+#endif
+};
 
 QString lastLine(const QByteArray& text)
 {
@@ -48,7 +60,7 @@ void firmwareUpdateThread::run()
     log.write("\n" + timeNow("yyyy.MM.dd hh:mm:ss:zzz").toLatin1() + "\r\n");
     log.flush();
 
-    QProcess loader;
+    Loader loader;
     QTimer silence;
     silence.setSingleShot(true);
     silence.setInterval(longestSilence);

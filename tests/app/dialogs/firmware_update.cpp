@@ -75,6 +75,10 @@ TEST_F(FirmwareUpdateTest, OneVerdictWhateverTheLoaderDoes)
         {"exit 0", true, "firmware successfully flashed", {}},
         {"exit 3", false, "flashing firmware failed", {}},
         {"kill -9 $$", false, "flashing firmware failed", {}},
+        {"read pid name state parent group rest < /proc/$$/stat; [ $group = $$ ]", // Ctrl+C is for the group
+         true,
+         "firmware successfully flashed",
+         {}},
         {"echo warning >&2; sleep 0.2; echo text", true, "firmware successfully flashed", {100}},
         {"printf 'first\\r\\nERROR: last\\r\\n \\n' >&2; exit 250", false, "ERROR: last", {}},
         {std::string("printf 'Program contains 262144 nr of Bytes\\r\\n\\ndone\\n") + page +

@@ -19,11 +19,13 @@
 #include "siteplan/swplot.h"
 #include "siteplan/wizard.h"
 #include "tracker_ui/bht_interface.h"
+#include "tracker_ui/bht_parameter.h"
 #include "ui_mainwindow.h"
 
 #include <QApplication>
 #include <QCloseEvent>
 #include <QLabel>
+#include <QScopedValueRollback>
 #include <QSessionManager>
 #include <QShortcut>
 #include <QTabBar>
@@ -190,9 +192,17 @@ void MainWindow::closeEvent(QCloseEvent* event)
 bool MainWindow::mayEnd()
 {
     const bool busy = isAsking || recording->isEnding() || (firmwareUpdate && firmwareUpdate->isUpdating());
-    if (busy || !maySitePlanGo()) return false;
+    if (busy || !maySitePlanGo() || !mayTrackerParametersGo()) return false;
     recording->end();
     return true;
+}
+
+bool MainWindow::mayGo(const QString& question, const std::function<bool()>& save)
+{
+    const QScopedValueRollback<bool> untilAnswered(isAsking, true);
+    const auto answer = messageBox(this, QMessageBox::Question, question, "Kavalo",
+                                   QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Save);
+    return answer == QMessageBox::Save ? save() : answer == QMessageBox::Discard;
 }
 
 // ---- Connecting ----
@@ -338,11 +348,21 @@ void MainWindow::slotPlaybackClose()
 
 // ---- Tracker ----
 
+bool MainWindow::mayTrackerParametersGo()
+{
+    if (!trackerInterface || trackerInterface->isSettled()) return true;
+    bht_parameter& parameters = trackerInterface->parameters();
+    if (!mayGo("Do you want to save the tracker´s parameters?", [&] { return parameters.save(); })) return false;
+    parameters.settle();
+    return true;
+}
+
 void MainWindow::on_pushButtonShowTrackParm_clicked() { trackerInterface->showDebuggingWindow(); }
 
 void MainWindow::on_actionLoad_Tracker_dll_triggered()
 {
     configWizard->close();
+    if (!mayTrackerParametersGo()) return;
     trackerInterface->slotLoadLibrary();
     emit signalUseInterferenceFilterTracker(ui->checkHideTargetsXY->isChecked());
     slotWriteStatusbar("Tracker started afresh");

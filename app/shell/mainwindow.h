@@ -15,6 +15,7 @@
 #include "common/hub.h"
 
 #include <QTimer>
+#include <functional>
 #include <memory>
 
 class AboutDialog;
@@ -146,6 +147,8 @@ private:
     // Ask what is to become of the user's work. False: it goes on.
     bool mayEnd();
     bool maySitePlanGo();
+    bool mayTrackerParametersGo();
+    bool mayGo(const QString& question, const std::function<bool()>& save);
     bool saveConfiguration();
 
     void showSourceState(bool connected, const QString& state);
@@ -161,7 +164,7 @@ private:
     QLabel* uartStateLabel;
     QLabel* messageLabel;
     QTimer statusTimer;
-    bool isAsking = false; // what is to become of the site plan
+    bool isAsking = false; // what is to become of the user's work
 
     // In the order of createWindows()
     std::unique_ptr<HardwareParameterDialog> hwParameterDialog; // owns the UART link

@@ -10,7 +10,6 @@
 
 #include <QDir>
 #include <QFile>
-#include <QScopedValueRollback>
 #include <optional>
 
 namespace {
@@ -50,12 +49,9 @@ bool MainWindow::saveConfiguration()
 bool MainWindow::maySitePlanGo()
 {
     if (sitePlan->isSettled()) return true;
-    const QScopedValueRollback<bool> untilAnswered(isAsking, true);
-    const auto answer = messageBox(this, QMessageBox::Question, "Do you want to save the site plan?", "Kavalo",
-                                   QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, QMessageBox::Save);
-    if (answer == QMessageBox::Save) return saveConfiguration();
-    if (answer == QMessageBox::Discard) sitePlan->settledPlan = sitePlan->plan;
-    return answer == QMessageBox::Discard;
+    if (!mayGo("Do you want to save the site plan?", [this] { return saveConfiguration(); })) return false;
+    sitePlan->settledPlan = sitePlan->plan;
+    return true;
 }
 
 void MainWindow::on_actionLoad_Kavalo_Configuration_from_File_triggered()

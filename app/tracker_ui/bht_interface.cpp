@@ -42,8 +42,9 @@ void bht_interface::connectTracker(const Hub& window, swplot& sitePlan)
          "this elevation angle: 0 to 90° only");
     sitePlan.sendSiteToTracker();
     const auto give = [&](auto signal, float sw_siteplan_t::*value) {
-        connect(this, signal, &sitePlan, [&sitePlan, value](float entered) {
-            sitePlan.plan.*value = sitePlan.settledPlan.*value = entered;
+        connect(this, signal, &sitePlan, [&sitePlan, value](float entered, bool loaded) {
+            sitePlan.plan.*value = entered;
+            if (loaded) sitePlan.settledPlan.*value = entered;
             emit sitePlan.signalValuesChanged();
         });
     };
@@ -81,6 +82,8 @@ void bht_interface::showDebuggingWindow()
     if (hasWindows()) bringUp(*debuggingWindow);
 }
 
+bool bht_interface::isSettled() const { return !hasWindows() || parameterWindow->isSettled(); }
+
 void bht_interface::setDefaultParameter()
 {
     tracker.use([this](bht_tracker& tracker) {
@@ -91,17 +94,18 @@ void bht_interface::setDefaultParameter()
         return tracker.set_installation_angle(installationAngle);
     });
     parameterWindow->updateParameterWidgets();
+    parameterWindow->settle();
 }
 
-void bht_interface::takeOverParameters()
+void bht_interface::takeOverParameters(bool loaded)
 {
     float height = 0, angle = 0;
     tracker.use([&](bht_tracker& tracker) {
         tracker.get_installation_height(&height);
         return tracker.get_installation_angle(&angle);
     });
-    if (std::exchange(installationHeight, height) != height) emit signalHeightEntered(height);
-    if (std::exchange(installationAngle, angle) != angle) emit signalAngleEntered(angle);
+    if (std::exchange(installationHeight, height) != height) emit signalHeightEntered(height, loaded);
+    if (std::exchange(installationAngle, angle) != angle) emit signalAngleEntered(angle, loaded);
 }
 
 // ---- What the site plan tells ----

@@ -34,17 +34,20 @@ public:
     bool hasWindows() const { return debuggingWindow != nullptr; } // not when the tracker could not start
     void showDebuggingWindow();
 
+    bool isSettled() const; // as bht_parameter's; also when there are no windows
+    bht_parameter& parameters() { return *parameterWindow; }
+
     bht_execute& worker() { return execute; }
 
 signals:
-    // By the user, in the parameter window.
-    void signalHeightEntered(float height);
-    void signalAngleEntered(float angle);
+    // By the user, in the parameter window, or loaded there.
+    void signalHeightEntered(float height, bool loaded);
+    void signalAngleEntered(float angle, bool loaded);
 
 private:
     void createTrackerWindows();
     void setDefaultParameter();
-    void takeOverParameters();
+    void takeOverParameters(bool loaded);
 
     const SensorModel& model;
     QVector<bt_ignore_zone_t> ignoreZones;

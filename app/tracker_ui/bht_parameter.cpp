@@ -92,6 +92,7 @@ void bht_parameter::entered(Row& row)
 
 void bht_parameter::writeChanged(QStringList refused)
 {
+    const bool loaded = std::exchange(loading, false);
     std::vector<bt_parameter_value_t> values;
     for (Row& row : rows) {
         if (!std::exchange(row.changed, false)) continue;
@@ -115,9 +116,20 @@ void bht_parameter::writeChanged(QStringList refused)
             refused << row.parameter.name;
 
     updateParameterWidgets();
-    if (any) emit signalParametersSet();
+    if (loaded) settle();
+    if (any) emit signalParametersSet(loaded);
     if (!refused.isEmpty())
         messageBox(this, QMessageBox::Warning, "Can not set value for " + refused.join(", "), "Library Set Function");
+}
+
+std::vector<float> bht_parameter::tunedValues() const
+{
+    std::vector<float> values;
+    for (const Row& row : rows)
+        if (row.parameter.id != BT_PARAMETER_F32_INSTALLATION_HEIGHT &&
+            row.parameter.id != BT_PARAMETER_F32_INSTALLATION_PITCH_ANGLE)
+            values.push_back(value(*row.widget));
+    return values;
 }
 
 void bht_parameter::on_commandLinkButton_SetDefaultParameter_clicked()
@@ -130,7 +142,7 @@ void bht_parameter::on_commandLinkButton_SetDefaultParameter_clicked()
 
 // ---- Parameter files ----
 
-void bht_parameter::on_commandLinkButton_SaveParameterFile_clicked()
+bool bht_parameter::save()
 {
     const QString id = QString(model.name) + "_Velluto";
     qRecordParams recorder(id);
@@ -138,9 +150,13 @@ void bht_parameter::on_commandLinkButton_SaveParameterFile_clicked()
     const QString name = chooseFileToSave(this, tr("Choose file name for parameter file..."),
                                           timeNow("yyyyMMdd_hhmmss_") + id + "_Parameter.ipf", "ipf",
                                           {"recording params dir", RecordingSettings});
-    if (name.isEmpty()) return;
+    if (name.isEmpty()) return false;
     const QString problem = recorder.finish(name);
-    if (!problem.isEmpty()) messageBox(this, QMessageBox::Warning, problem, "Tracker Parameter");
+    if (problem.isEmpty())
+        settle();
+    else
+        messageBox(this, QMessageBox::Warning, problem, "Tracker Parameter");
+    return problem.isEmpty();
 }
 
 void bht_parameter::on_commandLinkButton_LoadParameterFile_clicked()
@@ -156,7 +172,6 @@ void bht_parameter::on_commandLinkButton_LoadParameterFile_clicked()
     }
     loading = true;
     QStringList refused = player.applyParameters();
-    loading = false;
     for (QString& widget : refused)
         for (const Row& row : rows)
             if (widget == row.parameter.widget) widget = row.parameter.name;

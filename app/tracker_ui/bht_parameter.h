@@ -25,15 +25,21 @@ public:
     // Shows the tracker's values. A box in which somebody types keeps its text until that is done.
     void updateParameterWidgets();
 
+    // Whether nobody has tuned the values since they were saved, loaded, set to the defaults or thrown away. Height and
+    // elevation are the site plan's.
+    bool isSettled() const { return tunedValues() == settledValues; }
+    void settle() { settledValues = tunedValues(); }
+    bool save(); // to a file that the user chooses
+
 signals:
-    void signalParametersSet(); // by the user
+    void signalParametersSet(bool loaded); // by the user, or from his file
     void signalSetDefaultParameter();
     void signalResetAllTracks();
 
 private slots:
     void on_commandLinkButton_ResetTracks_clicked() { emit signalResetAllTracks(); }
     void on_commandLinkButton_SetDefaultParameter_clicked();
-    void on_commandLinkButton_SaveParameterFile_clicked();
+    void on_commandLinkButton_SaveParameterFile_clicked() { save(); }
     void on_commandLinkButton_LoadParameterFile_clicked();
 
 private:
@@ -47,10 +53,12 @@ private:
 
     void entered(Row& row);
     void writeChanged(QStringList refused = {}); // refused: what is to be told besides
+    std::vector<float> tunedValues() const;
 
     SharedTracker& tracker;
     const SensorModel& model;
     std::unique_ptr<Ui::bht_parameter> ui;
     std::vector<Row> rows;
-    bool loading = false;
+    bool loading = false; // until the tracker has the file's values
+    std::vector<float> settledValues;
 };

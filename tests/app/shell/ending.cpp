@@ -13,6 +13,7 @@
 namespace {
 
 const char Question[] = "Do you want to save the site plan?";
+const char TrackerQuestion[] = "Do you want to save the tracker´s parameters?";
 
 bool mayAsk, cancelled; // during this logout
 
@@ -34,6 +35,14 @@ template <typename Action> bool ends(Action action)
         QTimer::singleShot(100, &here, [] { QCoreApplication::exit(1); });
     });
     return QApplication::exec() == 0;
+}
+
+// In the tracker's parameter window.
+void tune(const char* name, double value)
+{
+    auto* box = topLevel<bht_parameter>()->findChild<QDoubleSpinBox*>(name);
+    box->setValue(value);
+    emit box->editingFinished();
 }
 
 // With a plan on which the user has begun.
@@ -122,12 +131,8 @@ TEST(SitePlan, IsNotLostWhenAnotherOneIsLoaded)
         EXPECT_EQ(window.zones(), 0);
         messages.take();
         window.load(other);
-        auto* height = topLevel<bht_parameter>()->findChild<QDoubleSpinBox*>("doubleSpinBox_InstallationHeight");
-        height->setValue(7);
-        emit height->editingFinished();
-        EXPECT_EQ(window.findChild<swplot*>()->plan.installationHeight, 7);
         EXPECT_TRUE(logOut());
-        EXPECT_EQ(messages.take(), "") << "only loaded, and the tracker's settings tried";
+        EXPECT_EQ(messages.take(), "") << "only loaded";
     }
     window.draw();
     whenShown<QMessageBox>([&](QMessageBox* question) {
@@ -138,6 +143,64 @@ TEST(SitePlan, IsNotLostWhenAnotherOneIsLoaded)
     });
     window.load(other);
     EXPECT_EQ(window.zones(), 1) << "as he has just saved it";
+}
+
+TEST(TrackerParameters, AreNotLost)
+{
+    const QTemporaryDir folder;
+    const QString file = folder.filePath("tuned.ipf");
+    MainWindow window(nullptr, 3437);
+    const auto press = [](const char* button) {
+        topLevel<bht_parameter>()->findChild<QAbstractButton*>(button)->click();
+    };
+    Messages messages;
+    EXPECT_TRUE(logOut()) << "never touched";
+
+    tune("doubleSpinBox_CycleTime", 0.2);
+    messages.answer = QMessageBox::Cancel;
+    EXPECT_FALSE(logOut());
+    EXPECT_EQ(messages.take(), TrackerQuestion);
+    window.findChild<QAction*>("actionLoad_Tracker_dll")->trigger();
+    EXPECT_EQ(messages.take(), TrackerQuestion);
+    messages.answer = QMessageBox::Save;
+    chooseFile(file);
+    EXPECT_TRUE(logOut());
+    EXPECT_TRUE(QFile::exists(file));
+    messages.take();
+
+    const std::pair<const char*, std::function<void()>> nothingToLose[] = {
+        {"saved", [] {}},
+        {"put back",
+         [&] {
+             tune("doubleSpinBox_CycleTime", 0.3);
+             tune("doubleSpinBox_CycleTime", 0.2);
+         }},
+        {"loaded, with another height",
+         [&] {
+             tune("doubleSpinBox_CycleTime", 0.3);
+             tune("doubleSpinBox_InstallationHeight", 7);
+             chooseFile(file);
+             press("commandLinkButton_LoadParameterFile");
+         }},
+        {"defaults",
+         [&] {
+             tune("doubleSpinBox_CycleTime", 0.3);
+             press("commandLinkButton_SetDefaultParameter");
+         }},
+        {"height of the site", [&] { window.findChild<swplot*>()->setPlan(sw_siteplan_t(3437)); }}};
+    for (const auto& [name, act] : nothingToLose) {
+        act();
+        EXPECT_TRUE(logOut()) << name;
+        EXPECT_EQ(messages.take(), "") << name;
+    }
+
+    tune("doubleSpinBox_CycleTime", 0.3);
+    tune("doubleSpinBox_InstallationHeight", 7);
+    messages.answer = QMessageBox::Discard;
+    EXPECT_TRUE(logOut());
+    EXPECT_EQ(messages.take(), std::string(Question) + "\n" + TrackerQuestion) << "height is the plan's";
+    EXPECT_TRUE(logOut());
+    EXPECT_EQ(messages.take(), "") << "once";
 }
 
 TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)

@@ -42,7 +42,11 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     // The desktop may ask all programs before it asks its user, who may stay. Qt would close the windows.
     QGuiApplication::setFallbackSessionManagementEnabled(false);
     connect(qApp, &QGuiApplication::commitDataRequest, this, [this](QSessionManager& logout) {
-        if (logout.allowsInteraction() && !mayEnd()) logout.cancel();
+        if (!logout.allowsInteraction()) return;
+        // GNOME does not wait for an answer. Its user gives it first, and then logs out again.
+        const bool asksLater = qgetenv("XDG_CURRENT_DESKTOP").contains("GNOME") && hasUnsavedWork();
+        if (asksLater) QTimer::singleShot(0, this, &MainWindow::close);
+        if (asksLater || !mayEnd()) logout.cancel();
     });
     setMinimumHeight(400); // an ordinary monitor at 200 % has less than the docks ask for
     showMaximized();
@@ -195,6 +199,12 @@ bool MainWindow::mayEnd()
     if (busy || !maySitePlanGo() || !mayTrackerParametersGo()) return false;
     recording->end();
     return true;
+}
+
+bool MainWindow::hasUnsavedWork() const
+{
+    return !sitePlan->isSettled() || (trackerInterface && !trackerInterface->isSettled()) ||
+           ui->actionRecord->isChecked();
 }
 
 bool MainWindow::mayGo(const QString& question, const std::function<bool()>& save)

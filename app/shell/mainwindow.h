@@ -149,6 +149,7 @@ private:
     bool maySitePlanGo();
     bool mayTrackerParametersGo();
     bool mayGo(const QString& question, const std::function<bool()>& save);
+    bool hasUnsavedWork() const;
     bool saveConfiguration();
 
     void showSourceState(bool connected, const QString& state);

@@ -37,6 +37,13 @@ template <typename Action> bool ends(Action action)
     return QApplication::exec() == 0;
 }
 
+// GNOME, with a name as distributions change it.
+struct Gnome
+{
+    Gnome() { qputenv("XDG_CURRENT_DESKTOP", "ubuntu:GNOME"); }
+    ~Gnome() { qunsetenv("XDG_CURRENT_DESKTOP"); }
+};
+
 // In the tracker's parameter window.
 void tune(const char* name, double value)
 {
@@ -203,6 +210,25 @@ TEST(TrackerParameters, AreNotLost)
     EXPECT_EQ(messages.take(), "") << "once";
 }
 
+TEST(Gnome, IsToldAtOnceToWaitWhenThereIsWorkToSave)
+{
+    const Gnome gnome;
+    Window window;
+    Messages messages;
+    messages.answer = QMessageBox::Discard;
+    for (const std::string question : {Question, TrackerQuestion}) {
+        EXPECT_TRUE(ends([&] {
+            EXPECT_FALSE(logOut());
+            EXPECT_EQ(messages.take(), "") << "it would not wait for the answer";
+            std::string asked;
+            EXPECT_TRUE(happens([&] { return !(asked = messages.take()).empty(); }));
+            EXPECT_EQ(asked, question);
+        }));
+        EXPECT_TRUE(logOut()) << "the second time";
+        tune("doubleSpinBox_CycleTime", 0.3);
+    }
+}
+
 TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)
 {
     const QTemporaryDir folder;
@@ -228,6 +254,15 @@ TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)
     EXPECT_TRUE(QFile::exists(recording));
     EXPECT_TRUE(window.isVisible()) << "its user may stay";
     awaitLists(window, 3);
+
+    const Gnome gnome;
+    const QString another = folder.filePath("run.bin");
+    window.action("actionRecord").trigger();
+    EXPECT_TRUE(ends([&] {
+        chooseFile(another);
+        EXPECT_FALSE(logOut());
+        EXPECT_TRUE(happens([&] { return QFile::exists(another); }));
+    }));
 }
 
 TEST(FirmwareUpdate, IsNotCutOffByALogout)
@@ -246,4 +281,8 @@ TEST(FirmwareUpdate, IsNotCutOffByALogout)
     EXPECT_TRUE(logOut());
 }
 
-int main(int count, char** arguments) { return runWindowTests(count, arguments); }
+int main(int count, char** arguments)
+{
+    qunsetenv("XDG_CURRENT_DESKTOP"); // whoever runs the tests may have GNOME
+    return runWindowTests(count, arguments);
+}

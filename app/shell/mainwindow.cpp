@@ -197,6 +197,9 @@ bool MainWindow::mayEnd()
 {
     const bool busy = isAsking || recording->isEnding() || (firmwareUpdate && firmwareUpdate->isUpdating());
     if (busy || !maySitePlanGo() || !mayTrackerParametersGo()) return false;
+    // Whoever stays logged in all the same is not asked again.
+    sitePlan->settledPlan = sitePlan->plan;
+    if (trackerInterface && !trackerInterface->isSettled()) trackerInterface->parameters().settle();
     recording->end();
     return true;
 }
@@ -360,11 +363,9 @@ void MainWindow::slotPlaybackClose()
 
 bool MainWindow::mayTrackerParametersGo()
 {
-    if (!trackerInterface || trackerInterface->isSettled()) return true;
-    bht_parameter& parameters = trackerInterface->parameters();
-    if (!mayGo("Do you want to save the tracker´s parameters?", [&] { return parameters.save(); })) return false;
-    parameters.settle();
-    return true;
+    return !trackerInterface || trackerInterface->isSettled() ||
+           mayGo("Do you want to save the tracker´s parameters?",
+                 [this] { return trackerInterface->parameters().save(); });
 }
 
 void MainWindow::on_pushButtonShowTrackParm_clicked() { trackerInterface->showDebuggingWindow(); }

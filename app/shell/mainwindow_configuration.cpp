@@ -48,10 +48,7 @@ bool MainWindow::saveConfiguration()
 
 bool MainWindow::maySitePlanGo()
 {
-    if (sitePlan->isSettled()) return true;
-    if (!mayGo("Do you want to save the site plan?", [this] { return saveConfiguration(); })) return false;
-    sitePlan->settledPlan = sitePlan->plan;
-    return true;
+    return sitePlan->isSettled() || mayGo("Do you want to save the site plan?", [this] { return saveConfiguration(); });
 }
 
 void MainWindow::on_actionLoad_Kavalo_Configuration_from_File_triggered()

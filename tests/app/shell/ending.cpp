@@ -210,6 +210,21 @@ TEST(TrackerParameters, AreNotLost)
     EXPECT_EQ(messages.take(), "") << "once";
 }
 
+TEST(SitePlan, IsKeptWhenTheSecondQuestionIsCancelled)
+{
+    Window window;
+    tune("doubleSpinBox_CycleTime", 0.3);
+    whenShown<QMessageBox>([](QMessageBox* plan) {
+        plan->button(QMessageBox::Discard)->click();
+        whenShown<QMessageBox>([](QMessageBox* parameters) { parameters->button(QMessageBox::Cancel)->click(); });
+    });
+    EXPECT_FALSE(logOut());
+    Messages messages;
+    messages.answer = QMessageBox::Discard;
+    EXPECT_TRUE(logOut());
+    EXPECT_EQ(messages.take(), std::string(Question) + "\n" + TrackerQuestion);
+}
+
 TEST(Gnome, IsToldAtOnceToWaitWhenThereIsWorkToSave)
 {
     const Gnome gnome;

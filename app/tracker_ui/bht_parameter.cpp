@@ -87,6 +87,7 @@ void bht_parameter::entered(Row& row)
 {
     // A box shows fewer digits than the tracker may have: what nobody has changed is not written.
     row.changed = text(*row.widget) != row.shown;
+    row.loaded = loading;
     if (!loading) writeChanged();
 }
 
@@ -116,20 +117,25 @@ void bht_parameter::writeChanged(QStringList refused)
             refused << row.parameter.name;
 
     updateParameterWidgets();
-    if (loaded) settle();
+    for (Row& row : rows)
+        if (std::exchange(row.loaded, false)) row.settled = value(*row.widget);
     if (any) emit signalParametersSet(loaded);
     if (!refused.isEmpty())
         messageBox(this, QMessageBox::Warning, "Can not set value for " + refused.join(", "), "Library Set Function");
 }
 
-std::vector<float> bht_parameter::tunedValues() const
+bool bht_parameter::isSettled() const
 {
-    std::vector<float> values;
-    for (const Row& row : rows)
-        if (row.parameter.id != BT_PARAMETER_F32_INSTALLATION_HEIGHT &&
-            row.parameter.id != BT_PARAMETER_F32_INSTALLATION_PITCH_ANGLE)
-            values.push_back(value(*row.widget));
-    return values;
+    return std::all_of(rows.begin(), rows.end(), [](const Row& row) {
+        return value(*row.widget) == row.settled || row.parameter.id == BT_PARAMETER_F32_INSTALLATION_HEIGHT ||
+               row.parameter.id == BT_PARAMETER_F32_INSTALLATION_PITCH_ANGLE;
+    });
+}
+
+void bht_parameter::settle()
+{
+    for (Row& row : rows)
+        row.settled = value(*row.widget);
 }
 
 void bht_parameter::on_commandLinkButton_SetDefaultParameter_clicked()

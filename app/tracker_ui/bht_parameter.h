@@ -27,8 +27,8 @@ public:
 
     // Whether nobody has tuned the values since they were saved, loaded, set to the defaults or thrown away. Height and
     // elevation are the site plan's.
-    bool isSettled() const { return tunedValues() == settledValues; }
-    void settle() { settledValues = tunedValues(); }
+    bool isSettled() const;
+    void settle();
     bool save(); // to a file that the user chooses
 
 signals:
@@ -49,16 +49,16 @@ private:
         QWidget* widget;
         QString shown; // of the tracker's value
         bool changed = false;
+        bool loaded = false;
+        float settled = 0;
     };
 
     void entered(Row& row);
     void writeChanged(QStringList refused = {}); // refused: what is to be told besides
-    std::vector<float> tunedValues() const;
 
     SharedTracker& tracker;
     const SensorModel& model;
     std::unique_ptr<Ui::bht_parameter> ui;
     std::vector<Row> rows;
     bool loading = false; // until the tracker has the file's values
-    std::vector<float> settledValues;
 };

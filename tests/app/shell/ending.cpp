@@ -201,7 +201,13 @@ TEST(TrackerParameters, AreNotLost)
         EXPECT_EQ(messages.take(), "") << name;
     }
 
+    QFile older(folder.filePath("older.ipf"));
+    ASSERT_TRUE(older.open(QFile::WriteOnly));
+    older.write("<Root id=''><Parameter paramID='spinBox_MinNumberTargets' paramValue='3'/></Root>");
+    older.close();
     tune("doubleSpinBox_CycleTime", 0.3);
+    chooseFile(older.fileName());
+    press("commandLinkButton_LoadParameterFile");
     tune("doubleSpinBox_InstallationHeight", 7);
     messages.answer = QMessageBox::Discard;
     EXPECT_TRUE(logOut());

@@ -302,8 +302,4 @@ TEST(FirmwareUpdate, IsNotCutOffByALogout)
     EXPECT_TRUE(logOut());
 }
 
-int main(int count, char** arguments)
-{
-    qunsetenv("XDG_CURRENT_DESKTOP"); // whoever runs the tests may have GNOME
-    return runWindowTests(count, arguments);
-}
+int main(int count, char** arguments) { return runWindowTests(count, arguments); }

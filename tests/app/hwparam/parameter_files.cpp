@@ -9,6 +9,7 @@ namespace {
 
 constexpr const char* Damaged = "Error: Could not read parameter file. File seems to be corrupted or not valid.";
 constexpr const char* Written = "Parameter successfully written to sensor!";
+constexpr const char* Saved = "Parameter successfully written to file!\nThey are those of the sensor´s EEPROM.";
 constexpr const char* AnotherModel = "File does not match to connected Sensor! Would you like to use these parameters?";
 
 struct ParameterFiles : PageButtons
@@ -130,7 +131,7 @@ TEST_F(ParameterFiles, AreForTheModelThatIsAtTheCableNow)
     sensor.answerNext(another);
     chooseFile(folder.filePath("next.log"));
     press("pB_SaveParameterToFile");
-    EXPECT_EQ(messages.take(), "Parameter successfully written to file!");
+    EXPECT_EQ(messages.take(), Saved);
     EXPECT_THAT(unscrambleParameterText(contentOf("next.log").c_str()).toStdString(),
                 testing::HasSubstr("type=\"Zerv-3436\""));
 
@@ -246,7 +247,7 @@ TEST(ParameterFile, ShowsInAllWindowsWhatItBroughtBack)
     write(200);
     chooseFile(folder.filePath("site.1"));
     bench.press("actionSave_Parameter_to_File");
-    EXPECT_EQ(bench.messages(), "Parameter successfully written to file!\nThey are those of the sensor´s EEPROM.");
+    EXPECT_EQ(bench.messages(), Saved);
 
     write(7);
     field->setValue(8); // not written yet

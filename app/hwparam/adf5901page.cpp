@@ -24,7 +24,7 @@ void HardwareParameterDialog::on_pushButton_adf5901_InitVcoGui_clicked()
     // clang-format on
     for (const auto& [number, word] : steps) {
         sendSpiRegister(Vco, word);
-        numbered<QLineEdit>("lineEdit_adf5901_VcoR%1", number)->setText(registerHexText(word, 8));
+        vcoRegister(number).show(registerHexText(word, 8));
     }
 }
 
@@ -40,18 +40,27 @@ void HardwareParameterDialog::calibrateVco(uint8_t mode, const char* name)
 void HardwareParameterDialog::on_pushButton_adf5901_ReadBackRegisters_clicked()
 {
     const SensorLink::Series series(link);
-    for (int number = 0; number <= 11; ++number) {
-        uint16_t unused;
-        uint32_t word;
-        const int result =
-            link.ask(Zerv_riaGetSpiRegister, timeout, Vco.number, static_cast<uint16_t>(number), &unused, &word);
-        if (result == ZervSuccess) {
-            numbered<QLineEdit>("lineEdit_adf5901_VcoR%1", number)->setText(registerHexText(word, 8));
-            if (number == 0) ui->comboBox_adf5901_TxOutputEnable->setCurrentIndex(word >> 6 & 3);
-            if (number == 1) field(ui->spinBox_adf5901_VcoTxAmpCalRefCode).show(word >> 5 & 0xFF);
-        }
-        report(QString("Zerv_riaGetSpiRegister(Zerv_RIA_SPI_ADF5901,%1)").arg(number), result);
+    for (int number = 0; number <= 11; ++number)
+        readVcoRegister(number);
+}
+
+void HardwareParameterDialog::readVcoRegister(int number)
+{
+    uint16_t unused;
+    uint32_t word;
+    const int result =
+        link.ask(Zerv_riaGetSpiRegister, timeout, Vco.number, static_cast<uint16_t>(number), &unused, &word);
+    if (result == ZervSuccess) {
+        vcoRegister(number).show(registerHexText(word, 8));
+        if (number == 0) ui->comboBox_adf5901_TxOutputEnable->setCurrentIndex(word >> 6 & 3);
+        if (number == 1) field(ui->spinBox_adf5901_VcoTxAmpCalRefCode).show(word >> 5 & 0xFF);
     }
+    report(QString("Zerv_riaGetSpiRegister(Zerv_RIA_SPI_ADF5901,%1)").arg(number), result);
+}
+
+SettingField& HardwareParameterDialog::vcoRegister(int number)
+{
+    return field(numbered<QLineEdit>("lineEdit_adf5901_VcoR%1", number));
 }
 
 void HardwareParameterDialog::on_comboBox_adf5901_TxOutputEnable_currentIndexChanged(int index)

@@ -26,33 +26,40 @@ void HardwareParameterDialog::readMixer()
     {
         uint16_t number;
         const char* name;
-        QLineEdit* field;
+        QLineEdit* text;
     } registers[] = {
         {16, "REGISTER0", ui->lineEdit_adf5904_R0},       {17, "REGISTER1_CH1", ui->lineEdit_adf5904_R1_1},
         {18, "REGISTER1_CH2", ui->lineEdit_adf5904_R1_2}, {19, "REGISTER1_CH3", ui->lineEdit_adf5904_R1_3},
         {20, "REGISTER1_CH4", ui->lineEdit_adf5904_R1_4}, {21, "REGISTER1_LO", ui->lineEdit_adf5904_R1_5},
         {22, "REGISTER2", ui->lineEdit_adf5904_R2},
     };
-    const auto show = [&](int number, QLineEdit* field, uint32_t word) {
-        field->setText(registerHexText(word, 8));
-        if (number != 16) return;
-        ui->checkBox_adf5904_LO_PUP->setChecked(word & 1 << 10);
-        ui->checkBox_adf5904_RX_CH1_PUP->setChecked(word & 1 << 11);
-        ui->checkBox_adf5904_RX_CH2_PUP->setChecked(word & 1 << 12);
-        ui->checkBox_adf5904_RX_CH3_PUP->setChecked(word & 1 << 13);
-        ui->checkBox_adf5904_RX_CH4_PUP->setChecked(word & 1 << 14);
-    };
-
     const int mixer = chosenMixer();
     if (mixer < 0) appendCommandLog("Unknown mixer selected");
-    for (const auto& [number, name, field] : registers) {
-        uint16_t unused;
-        uint32_t word = 0;
-        const QString call = QString("Zerv_riaGetSpiRegister(SPI_ADF5904_x,Zerv_ADF5904_READBACK_%1)").arg(name);
-        if (mixer < 0 || command(call, Zerv_riaGetSpiRegister, mixer + Mixers.number, number, &unused, &word))
-            show(number, field, word);
+    for (const auto& [number, name, text] : registers)
+        readMixerRegister(mixer, number, name, text);
+    field(ui->lineEdit_adf5904_R3).show(registerHexText(3, 8)); // the chip does not tell it
+}
+
+void HardwareParameterDialog::readMixerRegister(int mixer, uint16_t number, const char* name, QLineEdit* text)
+{
+    SettingField& shown = field(text);
+    shown.setReader([=] { readMixerRegister(mixer, number, name, text); });
+    const QString call = QString("Zerv_riaGetSpiRegister(SPI_ADF5904_x,Zerv_ADF5904_READBACK_%1)").arg(name);
+    uint16_t unused;
+    uint32_t word = 0;
+    if (mixer < 0) {
+        shown.showFailure(registerHexText(0, 8));
+    } else if (command(call, Zerv_riaGetSpiRegister, mixer + Mixers.number, number, &unused, &word)) {
+        shown.show(registerHexText(word, 8));
+    } else {
+        return;
     }
-    ui->lineEdit_adf5904_R3->setText(registerHexText(3, 8)); // the chip does not tell it
+    if (number != 16) return;
+    ui->checkBox_adf5904_LO_PUP->setChecked(word & 1 << 10);
+    ui->checkBox_adf5904_RX_CH1_PUP->setChecked(word & 1 << 11);
+    ui->checkBox_adf5904_RX_CH2_PUP->setChecked(word & 1 << 12);
+    ui->checkBox_adf5904_RX_CH3_PUP->setChecked(word & 1 << 13);
+    ui->checkBox_adf5904_RX_CH4_PUP->setChecked(word & 1 << 14);
 }
 
 void HardwareParameterDialog::on_pushButton_adf5904_Init_clicked()

@@ -3,7 +3,7 @@
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
 
-// In the order in which they are read and written.
+// In the order in which they are read and written. The fields are for both chips.
 void HardwareParameterDialog::addAfe5818Rows()
 {
     const auto call = [this](const char* name, auto function, auto... arguments) {
@@ -18,8 +18,10 @@ void HardwareParameterDialog::addAfe5818Rows()
     // An unknown test pattern empties its chooser. Other fields stay as they are.
     const auto add = [&](QWidget* widget, const std::vector<int>& codes, auto... functions) {
         const int unknown = widget == ui->comboBox_AFE5818_ADC_TestPattern ? ZervSuccess : ZervOutOfRange;
-        addRow(widget, codes, ParameterRow::callsOf(call, std::cref(afe5818Number), functions...),
-               [=](auto) { return unknown; });
+        for (const int chip : {1, 2}) {
+            addRow(widget, codes, ParameterRow::callsOf(call, chip, functions...), [=](auto) { return unknown; });
+            rows.back().addToName(afe5818Ending(chip));
+        }
     };
     // clang-format off
     add(ui->comboBox_AFE5818_ADC_TestPattern,      {0, 1, 2, 3, 4, 5, 6, 7},    SERIAL(Zerv_getAFE5818AdcTestPattern),     SERIAL(Zerv_setAFE5818AdcTestPattern));
@@ -44,7 +46,7 @@ void HardwareParameterDialog::writeAfe5818Settings(QPushButton* button)
 {
     const SensorLink::Series series(link);
     const BusyButton busy(button);
-    writeShown(rowsIn(button->parentWidget()));
+    writeShown(rowsIn(button->parentWidget(), afe5818Ending(afe5818Number)));
 }
 
 void HardwareParameterDialog::on_pushButton_AFE5818_ADC_TestPattern_Set_clicked()
@@ -74,10 +76,13 @@ void HardwareParameterDialog::on_pushButton_AFE5818_LPF_Set_clicked()
 
 void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Power_clicked()
 {
+    link.awaitAnswer(); // first: a pause or a silence would bring back the figure that is taken away here
     // Only the first power mode has a low noise figure.
+    if (field(ui->comboBox_AFE5818_VCA_PowerMode).count().value_or(0) == 0)
+        return writeAfe5818Settings(ui->pushButton_AFE5818_VCA_Power);
     SettingField& lowNoiseFigure = field(ui->checkBox_AFE5818_VCA_NF);
     const std::optional<double> chosen = lowNoiseFigure.count();
-    if (ui->comboBox_AFE5818_VCA_PowerMode->currentIndex() > 0) lowNoiseFigure.show(false);
+    lowNoiseFigure.show(false);
     writeAfe5818Settings(ui->pushButton_AFE5818_VCA_Power);
     chosen ? lowNoiseFigure.show(*chosen) : lowNoiseFigure.forget();
 }
@@ -91,7 +96,7 @@ void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Init_clicked()
 void HardwareParameterDialog::on_pushButton_AFE5818_Registers_update_clicked()
 {
     const BusyButton busy(ui->pushButton_AFE5818_Registers_update);
-    rowsIn(ui->tab_afe5818).read(ZervRam);
+    rowsIn(ui->tab_afe5818, afe5818Ending(afe5818Number)).read(ZervRam);
 }
 
 void HardwareParameterDialog::on_pushButton_AFE5818_Registers_Write_clicked()

@@ -109,10 +109,10 @@ void HardwareParameterDialog::readPowerDetector(int channel)
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
 {
     const BusyButton busy(ui->pushButton_CAL60A2T4R_Tx_PLL_Set);
-    const bool isFmcw = ui->radioButton_CAL60A2T4R_Tx_FMCW_Mode->isChecked();
+    const bool isCw = field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).count().value_or(false);
     const QSpinBox* megahertz =
-        isFmcw ? ui->spinBox_CAL60A2T4R_Tx_FMCW_Bandwidth : ui->spinBox_CAL60A2T4R_Tx_CW_Frequency;
-    command("Zerv_setCAL60A2T4RTxModulationMode()", Zerv_setCALxxA2T4RTxModulationMode, ZervRam, isFmcw ? Fmcw : Cw,
+        isCw ? ui->spinBox_CAL60A2T4R_Tx_CW_Frequency : ui->spinBox_CAL60A2T4R_Tx_FMCW_Bandwidth;
+    command("Zerv_setCAL60A2T4RTxModulationMode()", Zerv_setCALxxA2T4RTxModulationMode, ZervRam, isCw ? Cw : Fmcw,
             megahertz->value() * 1000);
 }
 
@@ -141,19 +141,21 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Read_All_clicked()
 {
     const SensorLink::Series series(link);
     const BusyButton busy(ui->pushButton_CAL60A2T4R_Read_All);
-    Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode;
-    if (command(LOGGED(Zerv_getCAL60A2T4RTxModulationMode), ZervRam, &mode)) {
-        if (mode == Fmcw) {
-            ui->radioButton_CAL60A2T4R_Tx_FMCW_Mode->setChecked(true);
-        } else if (mode == Cw) {
-            ui->radioButton_CAL60A2T4R_Tx_CW_Mode->setChecked(true);
-        } else {
-            appendCommandLog("Zerv_getCAL60A2T4RTxModulationMode() - invalid returned value");
-        }
-    }
+    readModulationMode();
     rowsIn(ui->groupBox_CAL60A2T4R_Tx).read(ZervRam);
     for (int channel = 1; channel <= 4; ++channel)
         readCAL60A2T4RRxSettings(channel);
+}
+
+void HardwareParameterDialog::readModulationMode()
+{
+    Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode;
+    if (!command(LOGGED(Zerv_getCAL60A2T4RTxModulationMode), ZervRam, &mode)) return;
+    if (mode == Fmcw || mode == Cw) {
+        field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).show(mode == Cw);
+    } else {
+        appendCommandLog("Zerv_getCAL60A2T4RTxModulationMode() - invalid returned value");
+    }
 }
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Sensor_Init_clicked()

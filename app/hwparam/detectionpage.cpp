@@ -93,50 +93,56 @@ std::optional<HardwareParameterDialog::DirectParameter> HardwareParameterDialog:
         showMessage("Parameter input is missing");
         return {};
     }
+    chosen.isWhole = ui->rB_ui16value->isChecked();
     return chosen;
+}
+
+SettingField& HardwareParameterDialog::valueOf(const DirectParameter& chosen)
+{
+    return field(chosen.isWhole ? ui->lineEdit_ui16value : ui->lineEdit_f32value);
 }
 
 void HardwareParameterDialog::on_pB_writeDirectParameter_clicked()
 {
     const auto chosen = directParameter();
     if (!chosen) return;
-    const auto& [location, module, number] = *chosen;
-    if (ui->rB_ui16value->isChecked()) {
-        const std::optional<uint16_t> value = wholeNumber<uint16_t>(ui->lineEdit_ui16value->text());
-        if (!value) {
-            showMessage("uint16 Value input is missing");
-        } else if (link.call(SERIAL(Zerv_setParameterUI16), 1000, location, module, number, *value) != ZervSuccess) {
-            showMessage("Could not set this new ui16 Parameter");
-        }
+    const auto& [location, module, number, isWhole] = *chosen;
+    const QString text = valueOf(*chosen).text();
+    if (isWhole) {
+        const std::optional<uint16_t> value = wholeNumber<uint16_t>(text);
+        if (!value) return showMessage("uint16 Value input is missing");
+        if (link.call(SERIAL(Zerv_setParameterUI16), 1000, location, module, number, *value) != ZervSuccess)
+            return showMessage("Could not set this new ui16 Parameter");
     } else {
         bool isNumber;
-        const float value = ui->lineEdit_f32value->text().replace(',', '.').toFloat(&isNumber);
-        if (!isNumber || !std::isfinite(value)) {
-            showMessage("float32 Value input is missing");
-        } else if (link.call(SERIAL(Zerv_setParameterF32), 1000, location, module, number, value) != ZervSuccess) {
-            showMessage("Could not set this new f32 Parameter");
-        }
+        const float value = QString(text).replace(',', '.').toFloat(&isNumber);
+        if (!isNumber || !std::isfinite(value)) return showMessage("float32 Value input is missing");
+        if (link.call(SERIAL(Zerv_setParameterF32), 1000, location, module, number, value) != ZervSuccess)
+            return showMessage("Could not set this new f32 Parameter");
     }
+    valueOf(*chosen).show(text);
+    valueOf(*chosen).setReader([=] { readDirectParameter(*chosen); });
 }
 
 void HardwareParameterDialog::on_pB_readDirectParameter_clicked()
 {
     const auto chosen = directParameter();
     if (!chosen) return;
-    const auto& [location, module, number] = *chosen;
-    if (ui->rB_ui16value->isChecked()) {
-        uint16_t value;
-        ui->lineEdit_ui16value->clear();
-        if (succeeded(link.call(SERIAL(Zerv_getParameterUI16), 1000, location, module, number, &value),
-                      "Could not get this new ui16 parameter"))
-            ui->lineEdit_ui16value->setText(QString::number(value));
-    } else {
-        float value;
-        ui->lineEdit_f32value->clear();
-        if (succeeded(link.call(SERIAL(Zerv_getParameterF32), 1000, location, module, number, &value),
-                      "Could not get this new f32 parameter")) {
-            const QString text = QString::number(value, 'f', 3);
-            ui->lineEdit_f32value->setText(text.toFloat() == value ? text : exactText(value));
-        }
-    }
+    valueOf(*chosen).forget();
+    succeeded(readDirectParameter(*chosen),
+              chosen->isWhole ? "Could not get this new ui16 parameter" : "Could not get this new f32 parameter");
+}
+
+int HardwareParameterDialog::readDirectParameter(const DirectParameter& chosen)
+{
+    const auto& [location, module, number, isWhole] = chosen;
+    uint16_t whole = 0;
+    float value = 0;
+    const int result = isWhole ? link.call(SERIAL(Zerv_getParameterUI16), 1000, location, module, number, &whole)
+                               : link.call(SERIAL(Zerv_getParameterF32), 1000, location, module, number, &value);
+    if (result != ZervSuccess) return result;
+    const QString rounded = isWhole ? QString::number(whole) : QString::number(value, 'f', 3);
+    valueOf(chosen).show(isWhole || rounded.toFloat() == value ? rounded : exactText(value));
+    valueOf(chosen).setReader([=] { readDirectParameter(chosen); });
+    return result;
 }

@@ -100,9 +100,11 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_SetPllCwFrequencyWitTx_clic
 
 void HardwareParameterDialog::on_pushButton_DSP_3659_WriteVcoCalibRefCode_clicked()
 {
-    const std::optional<double> code = field(ui->spinBox_DSP_3659_VcoCalibRefCode).count();
+    SettingField& shown = field(ui->spinBox_DSP_3659_VcoCalibRefCode);
+    const std::optional<double> code = shown.count();
     if (!code) return tellNoValue(link, "Zerv_setCalibrationADF5901TxPowerCalRefCode");
-    command(LOGGED(Zerv_setCalibrationADF5901TxPowerCalRefCode), ZervEeprom, static_cast<uint8_t>(*code));
+    if (command(LOGGED(Zerv_setCalibrationADF5901TxPowerCalRefCode), ZervEeprom, static_cast<uint8_t>(*code)))
+        shown.show(*code);
 }
 
 void HardwareParameterDialog::on_pushButton_DSP_3659_UpdateFunctionTabValues_clicked()
@@ -112,6 +114,11 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_UpdateFunctionTabValues_cli
     on_pushButton_DSP_3659_readGeneralInfo_clicked();
     on_pushButton_DSP_3659_readAnalogValues_clicked();
     on_pushButton_ReadVoltageMonitoring_clicked();
+    readVcoCalibrationCode();
+}
+
+void HardwareParameterDialog::readVcoCalibrationCode()
+{
     uint8_t code;
     if (command(LOGGED(Zerv_getCalibrationADF5901TxPowerCalRefCode), ZervEeprom, &code))
         field(ui->spinBox_DSP_3659_VcoCalibRefCode).show(code);

@@ -59,8 +59,8 @@ HardwareParameterDialog::HardwareParameterDialog()
     for (const SensorModel& model : SensorModel::all())
         if (model.productCode) ui->comboBox_ShowProductHwParamterDialog->addItem(model.name);
     // The ADF4159 cannot be read: its words are the user's.
-    for (QLineEdit* field : ui->tabWidget->findChildren<QLineEdit*>(QRegularExpression("^lineEdit_")))
-        if (!ui->tab_adf4159->isAncestorOf(field)) texts[field] = field->text();
+    for (QLineEdit* text : ui->tabWidget->findChildren<QLineEdit*>(QRegularExpression("^lineEdit_")))
+        if (!ui->tab_adf4159->isAncestorOf(text)) field(text);
 }
 
 HardwareParameterDialog::~HardwareParameterDialog()
@@ -93,12 +93,16 @@ int HardwareParameterDialog::openLink(const QString& port, ZervBaudrate baudrate
     const int64_t serialNumber = getSerialNumber();
     const bool isShown = serialNumber > 0 && last.count(serialNumber) && isModelShown; // new sensors all have number 0
     if (!last.empty() && !isShown) forgetSensor();
+    for (SettingField& field : fields) { // it may have been set up elsewhere meanwhile
+        field.doubt();
+        field.setOutdated();
+    }
     shownSensor = {serialNumber};
     shownModel = productCode;
     useAzimuthCalibrationOf(SensorModel::of(productCode));
     selectProduct(productCode);
     emit signal_connected();
-    showOutdatedSoon(); // the last link may have left something
+    showOutdatedSoon();
     return result;
 }
 
@@ -165,7 +169,8 @@ void HardwareParameterDialog::setWidgetsEnabled(bool enable)
 QString HardwareParameterDialog::readSerialNumber()
 {
     const int64_t number = getSerialNumber();
-    ui->lineEdit_serialNumber->setText(number < 0 ? "n.a." : QString::number(number));
+    SettingField& shown = field(ui->lineEdit_serialNumber);
+    number == NotTold ? shown.showFailure() : shown.show(QString::number(number));
     return QString::number(number);
 }
 
@@ -434,11 +439,20 @@ void HardwareParameterDialog::addRows()
 // What shows the sensor beside the rows.
 void HardwareParameterDialog::addPlainFields()
 {
-    for (QWidget* widget :
-         std::initializer_list<QWidget*>{ui->comboBox_FrequencyChannel, ui->spinBox_DSP_3659_VcoCalibRefCode,
-                                         ui->spinBox_adf5901_VcoTxAmpCalRefCode, ui->comboBox_adf5901_TxOutputEnable,
-                                         ui->comboBox_freqChannel, ui->comboBox_syncMode})
-        field(widget);
+    field(ui->lineEdit_serialNumber).setReader([this] { readSerialNumber(); });
+    field(ui->comboBox_FrequencyChannel).setReader([this] { on_pushButton_ReadFrequencyChannel_clicked(); });
+    field(ui->radioButtonTargetListInterfaceETH).setReader([this] { on_pushButton_ReadTargetListInterface_clicked(); });
+    field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).setReader([this] { readModulationMode(); });
+    field(ui->spinBox_DSP_3659_VcoCalibRefCode).setReader([this] { readVcoCalibrationCode(); });
+    field(ui->spinBox_adf5901_VcoTxAmpCalRefCode).setReader([this] { readVcoRegister(1); });
+    for (int number = 0; number <= 11; ++number)
+        vcoRegister(number).setReader([=] { readVcoRegister(number); });
+    field(ui->comboBox_adf5901_TxOutputEnable);
+    field(ui->comboBox_freqChannel).setReader([this] { readSync(0, "FREQUENCY_CHANNEL", ui->comboBox_freqChannel); });
+    field(ui->comboBox_syncMode).setReader([this] { readSync(1, "MODE", ui->comboBox_syncMode); });
+    for (const auto& [items, first] : {std::pair(ui->comboBox_freqChannel, 1), std::pair(ui->comboBox_syncMode, 0)})
+        for (int item = 0; item < items->count(); ++item)
+            items->setItemData(item, item + first);
     for (QWidget* page : {ui->tab_DSP3659_generalFunctions, ui->tab_DSP3659_debugFunctions, ui->tab_adf5904,
                           ui->tab_sync, ui->tab_ethernet_netSettings}) {
         for (QCheckBox* box : page->findChildren<QCheckBox*>())
@@ -468,7 +482,9 @@ ParameterRow& HardwareParameterDialog::row(const char* name)
 
 SettingField& HardwareParameterDialog::field(QWidget* widget, double steps, bool isWhole)
 {
-    return fields.try_emplace(widget, widget, steps, isWhole).first->second;
+    for (SettingField& field : fields)
+        if (field.widget == widget) return field;
+    return fields.emplace_back(widget, link, steps, isWhole);
 }
 
 void HardwareParameterDialog::useAzimuthCalibrationOf(const SensorModel& model)

@@ -182,9 +182,9 @@ private slots:
     void on_pushButton_rcsCalibrationAmplitudeTxRx_EEPROM_read_clicked() { readRcsTable(ZervEeprom); }
     void on_pushButton_rcsCalibrationAmplitudeTxRx_EEPROM_write_clicked() { writeRcsEntry(ZervEeprom); }
     void on_pushButton_rcsCalibration_RAM_read_clicked() { readRcsTable(ZervRam); }
-    void on_pushButton_rcsCalibration_RAM_write_clicked() { writeFilledRcsEntry(ZervRam); }
+    void on_pushButton_rcsCalibration_RAM_write_clicked() { writeRcsEntry(ZervRam); }
     void on_pushButton_rcsCalibration_EEPROM_read_clicked() { readRcsTable(ZervEeprom); }
-    void on_pushButton_rcsCalibration_EEPROM_write_clicked() { writeFilledRcsEntry(ZervEeprom); }
+    void on_pushButton_rcsCalibration_EEPROM_write_clicked() { writeRcsEntry(ZervEeprom); }
 
     // Network page
     void on_pushButton_ipConfig_RAM_read_clicked() { read_ipConfig(ZervRam); }
@@ -332,7 +332,7 @@ private:
     SettingField& field(QWidget* widget, double steps = 1, bool isWhole = false);
     void forgetFields();
     void forgetSensor();
-    bool readRowsAgain();
+    bool readOutdated();
     void noteWritten(Setting written);
     void tellOutdated(const Setting& written);
     void showOutdatedSoon();
@@ -363,21 +363,26 @@ private:
         ZervSaveLocation location;
         ModuleEnum_u module;
         ParameterEnum_u number;
+        bool isWhole; // or a float
     };
     void initDirectParameterAccess();
     ZervSaveLocation directParameterLocation() const;
     std::optional<DirectParameter> directParameter() const;
+    SettingField& valueOf(const DirectParameter& chosen);
+    int readDirectParameter(const DirectParameter& chosen);
 
     void readRcsTable(ZervSaveLocation location);
     void writeRcsEntry(ZervSaveLocation location);
-    void writeFilledRcsEntry(ZervSaveLocation location);
     SettingField& rcsAmplitude(ZervSaveLocation location);
 
     void addProductRows();
+    void readMatrix(uint8_t channel, uint16_t angle);
     void addNetworkRows();
     void read_ipConfig(ZervSaveLocation location);
     void write_ipConfig(ZervSaveLocation location);
     void write_macAddr(ZervSaveLocation location);
+    int readMac(ZervSaveLocation location);
+    void showMac(const ZervMacAddress& mac, ZervSaveLocation location);
 
     void addBgt24ltr22Rows();
     void addDoorSensorRows();
@@ -413,7 +418,7 @@ private:
     };
     static constexpr SpiDevice Pll{0, 32, "RIA_SPI_PLL"}, Vco{1, 32, "RIA_SPI_VCO"}, Mixers{2, 32, "RIA_SPI_MIXER"},
         Afe1{11, 24, "MB_3659_SPI_AFE1"}, Afe2{12, 24, "MB_3659_SPI_AFE2"};
-    void sendSpiRegister(const SpiDevice& device, uint32_t word);
+    bool sendSpiRegister(const SpiDevice& device, uint32_t word);
     void sendRegistersIn(const std::vector<QLineEdit*>& fields, const SpiDevice& device);
 
     // With one field for both locations.
@@ -429,43 +434,50 @@ private:
 
     void controlDspApp(ZervDspAppSelector action, const char* name);
     void readMonitoring(const QString& call, ParameterEnum_u parameter, QDoubleSpinBox* field);
+    void readVcoCalibrationCode();
     void switchLine(uint16_t line, const char* name, bool on);
     void readLine(uint16_t line, const char* name, QCheckBox* box);
     void readBoardAntenna();
     void setBoardAntenna(uint8_t antenna);
 
     void sendVcoRegister(int number);
+    void readVcoRegister(int number);
+    SettingField& vcoRegister(int number);
     void calibrateVco(uint8_t mode, const char* name);
     void setADF5901FunctionMode(bool dspMode);
 
     int chosenMixer() const;
     void readMixer();
+    void readMixerRegister(int mixer, uint16_t number, const char* name, QLineEdit* text);
     void powerMixerChannel(uint8_t channel, bool on);
     void setADF5904FunctionMode(bool dspMode);
 
     void addAfe5818Rows();
+    static QString afe5818Ending(int chip) { return QString("_Chip%1").arg(chip); } // of its rows' names
     void writeAfe5818Settings(QPushButton* button);
+
+    void readSync(ParameterEnum_u parameter, const char* name, QWidget* widget);
 
     void addCal60a2t4rRows();
     void readCAL60A2T4RRxSettings(int channel);
     void writeCAL60A2T4RRxSettings(int channel);
     void writeTransmitter(int channel);
     void readPowerDetector(int channel);
+    void readModulationMode();
 
     const std::unique_ptr<Ui::HardwareParameterDialog> ui;
     SensorLink link;
-    std::map<const QWidget*, SettingField> fields;
-    std::map<QLineEdit*, QString> texts; // that stand in them at first
-    std::vector<ParameterRow> rows;
+    std::deque<SettingField> fields;
+    std::deque<ParameterRow> rows;
     int timeout = 5000;
     uint16_t productCode = AssumedProductCode;
     static constexpr int64_t NotTold = -1;
     std::set<int64_t> shownSensor;      // the serial number of the one that the fields show, and perhaps its new one
     std::optional<uint16_t> shownModel; // its product code, until another one is written
     bool numberOutdated = false;        // the serial number, and nobody has asked for it since
-    bool targetListInterfaceOutdated = false; // on the product page
-    bool replacesEntered = false;             // what is written: it comes from a file
-    bool showsSoon = false;                   // all that is outdated
-    bool pllModulates = false;                // as far as the ADF4159 page has told it
-    int afe5818Number = 1;                    // the AFE5818 that its page shows
+    int lostNumbers = 0;                // questions for it in a row without an answer: some sensors ignore them
+    bool replacesEntered = false;       // what is written: it comes from a file
+    bool showsSoon = false;             // all that is outdated
+    bool pllModulates = false;          // as far as the ADF4159 page has told it
+    int afe5818Number = 1;              // the AFE5818 that its page shows
 };

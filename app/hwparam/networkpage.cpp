@@ -71,13 +71,22 @@ void HardwareParameterDialog::read_ipConfig(ZervSaveLocation location)
     if (succeeded(link.call(SERIAL(Zerv_getTargetListSourcePort), 1000, location, &port),
                   "Could not get target list source port"))
         field(ui->spinBox_ipConfig_targetListPort).show(port);
+    succeeded(readMac(location), "Could not get MAC address");
+}
 
+int HardwareParameterDialog::readMac(ZervSaveLocation location)
+{
     ZervMacAddress mac;
-    if (succeeded(link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac),
-                  "Could not get MAC address")) {
-        const auto* bytes = reinterpret_cast<const char*>(mac.byte);
-        ui->lineEdit_ipConfig_MacAddress->setText(QByteArray(bytes, sizeof mac.byte).toHex(':'));
-    }
+    const int result = link.call(SERIAL(Zerv_getCalibrationMacAddress), 1000, location, &mac);
+    if (result == ZervSuccess) showMac(mac, location);
+    return result;
+}
+
+void HardwareParameterDialog::showMac(const ZervMacAddress& mac, ZervSaveLocation location)
+{
+    SettingField& shown = field(ui->lineEdit_ipConfig_MacAddress);
+    shown.show(QString(QByteArray(reinterpret_cast<const char*>(mac.byte), sizeof mac.byte).toHex(':')));
+    shown.setReader([=] { readMac(location); });
 }
 
 void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
@@ -94,7 +103,8 @@ void HardwareParameterDialog::write_ipConfig(ZervSaveLocation location)
 
 void HardwareParameterDialog::write_macAddr(ZervSaveLocation location)
 {
-    const QString text = ui->lineEdit_ipConfig_MacAddress->text();
+    const QString text = field(ui->lineEdit_ipConfig_MacAddress).text();
+    if (text.isEmpty()) return tellNoValue(link, "Zerv_setCalibrationMacAddress");
     if (!QRegularExpression("^[0-9a-fA-F]{1,2}(:[0-9a-fA-F]{1,2}){5}$").match(text).hasMatch()) {
         showMessage("mac address string invalid. six hex values sperated by ':' required \n e.g. '00:11:22:33:44:55'");
         return;
@@ -103,6 +113,7 @@ void HardwareParameterDialog::write_macAddr(ZervSaveLocation location)
     ZervMacAddress mac;
     for (int i = 0; i < 6; ++i)
         mac.byte[i] = static_cast<uint8_t>(bytes[i].toUInt(nullptr, 16));
-    if (link.call(SERIAL(Zerv_setCalibrationMacAddress), 1000, location, mac) != ZervSuccess)
-        showMessage("Could not set MAC address. Stop Measurement before");
+    if (succeeded(link.call(SERIAL(Zerv_setCalibrationMacAddress), 1000, location, mac),
+                  "Could not set MAC address. Stop Measurement before"))
+        showMac(mac, location);
 }

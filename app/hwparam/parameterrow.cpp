@@ -35,6 +35,15 @@ ParameterRow::Calls ParameterRow::callsOf(const SensorParameter& parameter, Sens
     return calls;
 }
 
+ParameterRow::ParameterRow(QString name, SensorLink& link, Calls calls, Fields ramFields, Fields eepromFields,
+                           const Failure& readFailure, const Failure& writeFailure)
+    : name(std::move(name)), link(link), calls(std::move(calls)), fields{std::move(ramFields), std::move(eepromFields)},
+      readFailure(readFailure), writeFailure(writeFailure)
+{
+    for (const ZervSaveLocation location : {ZervEeprom, ZervRam})
+        setReaders(location);
+}
+
 void ParameterRow::read(ZervSaveLocation location)
 {
     if (link.isSilent()) return mark(readFailure, location);
@@ -46,8 +55,14 @@ void ParameterRow::read(ZervSaveLocation location)
 void ParameterRow::write(ZervSaveLocation location, const std::optional<Counts>& counts)
 {
     if (!calls.set) return;
-    if (!counts) return tellNoValue(link, calls.setter, writeFailure.noChoiceMessage);
-    if (set(location, *counts) != ZervSuccess)
+    if (!counts) {
+        const SettingField& field = *fields[location].front();
+        return tellNoValue(link, calls.setter,
+                           field.isEntered() ? writeFailure.noChoiceMessage
+                           : field.isRead()  ? "Nothing was written: the sensor does not answer."
+                                             : nullptr);
+    }
+    if (calls.set(location, counts->data()) != ZervSuccess)
         return showFailure(writeFailure, calls.setter, location, counts->front());
     show(location, *counts);
 }
@@ -55,16 +70,16 @@ void ParameterRow::write(ZervSaveLocation location, const std::optional<Counts>&
 QString ParameterRow::writeFilled(ZervSaveLocation location)
 {
     if (!calls.set) return {};
-    const char* reason = isFilled(location) ? "n.a. was chosen" : "neither read nor entered";
-    const std::optional<Counts> counts = isFilled(location) ? countsIn(location) : std::nullopt;
-    if (counts) {
-        const int result = set(location, *counts);
+    const char* reason;
+    if (const std::optional<Counts> counts = countsIn(location)) {
+        const int result = calls.set(location, counts->data());
         if (result == ZervSuccess) {
             show(location, *counts);
             return {};
         }
         reason = reasonOf(result);
     } else {
+        reason = !isFilled(location) ? "neither read nor entered" : link.isAwaited() ? "no answer" : "n.a. was chosen";
         link.logFailure(calls.setter, reason);
     }
     for (SettingField* field : fields[location])
@@ -78,23 +93,15 @@ bool ParameterRow::isFilled(ZervSaveLocation location) const
                        [](const SettingField* field) { return field->isFilled(); });
 }
 
-std::optional<ParameterRow::Counts> ParameterRow::countsIn(ZervSaveLocation location) const
+std::optional<ParameterRow::Counts> ParameterRow::countsIn(ZervSaveLocation location)
 {
     Counts counts;
-    for (const SettingField* field : fields[location]) {
+    for (SettingField* field : fields[location]) {
         const std::optional<double> count = field->count();
         if (!count) return {};
         counts.push_back(*count);
     }
     return counts;
-}
-
-int ParameterRow::set(ZervSaveLocation location, const Counts& counts)
-{
-    const int result = calls.set(location, counts.data());
-    for (SettingField* field : fields[location])
-        field->setOutdated(false);
-    return result;
 }
 
 QString ParameterRow::noChoiceText() const
@@ -114,31 +121,23 @@ void ParameterRow::noteWritten(const Setting& written, bool replacesEntered)
     if (!calls.setting.isIn(written)) return;
     for (const ZervSaveLocation location : {ZervRam, ZervEeprom})
         for (SettingField* field : fields[location])
-            if (location <= written.location && isShown(location) &&
-                (replacesEntered ? field->isFilled() : field->isRead()))
-                field->setOutdated(true);
+            if (location <= written.location && isShown(location)) field->setOutdated(replacesEntered);
 }
 
-bool ParameterRow::readOutdated()
+// Leaves what the user has entered.
+void ParameterRow::readAgain(ZervSaveLocation location)
 {
-    bool answers = true;
-    for (const ZervSaveLocation location : {ZervRam, ZervEeprom}) {
-        const Fields& row = fields[location];
-        const auto isOutdated = [](const SettingField* field) { return field->isOutdated(); };
-        if (!isShown(location) || std::none_of(row.begin(), row.end(), isOutdated)) continue;
-        Counts counts(row.size());
-        const int result = calls.get(location, counts.data());
-        for (size_t i = 0; i < row.size(); ++i) {
-            if (!row[i]->isOutdated()) continue;
-            if (result == ZervSuccess) {
-                row[i]->show(counts[i]);
-            } else {
-                row[i]->forget();
-            }
+    const Fields& row = fields[location];
+    Counts counts(row.size());
+    const int result = calls.get(location, counts.data());
+    for (size_t i = 0; i < row.size(); ++i) {
+        if (!row[i]->isRead()) continue;
+        if (result == ZervSuccess) {
+            row[i]->show(counts[i]);
+        } else if (row[i]->isOutdated() || !link.isAwaited()) {
+            row[i]->forget();
         }
-        answers = answers && !isUnanswered(result);
     }
-    return answers;
 }
 
 void ParameterRow::forgetRam()
@@ -149,9 +148,16 @@ void ParameterRow::forgetRam()
 
 void ParameterRow::show(ZervSaveLocation location, const Counts& counts)
 {
-    shown = location;
     for (size_t i = 0; i < counts.size(); ++i)
         fields[location][i]->show(counts[i]);
+    setReaders(location);
+}
+
+void ParameterRow::setReaders(ZervSaveLocation location)
+{
+    shown = location;
+    for (SettingField* field : fields[location])
+        field->setReader([=] { readAgain(location); });
 }
 
 void ParameterRow::mark(const Failure& failure, ZervSaveLocation location)
@@ -182,13 +188,21 @@ void ParameterRows::read(ZervSaveLocation location)
 
 void ParameterRows::write(ZervSaveLocation location)
 {
+    const auto isAnyFilled = [=] {
+        return std::any_of(rows.begin(), rows.end(),
+                           [=](const ParameterRow& row) { return belongs(row) && row.isFilled(location); });
+    };
+    bool isForgotten = isAnyFilled();
     QStringList unwritten;
     {
         const SensorLink::Series series(link);
         link.awaitAnswer();
+        isForgotten = isForgotten && !isAnyFilled();
         for (ParameterRow& row : rows)
-            if (belongs(row)) unwritten += row.writeFilled(location);
+            if (belongs(row) && !isForgotten) unwritten += row.writeFilled(location);
     }
+    if (isForgotten)
+        showMessage("Nothing was written: this may be another sensor, and what stood here was for the last one.");
     unwritten.removeAll({});
     if (!unwritten.isEmpty())
         showMessage(QString("Not written to the %1:\n\n%2").arg(nameOf(location), unwritten.join('\n')));
@@ -197,6 +211,8 @@ void ParameterRows::write(ZervSaveLocation location)
 QString ParameterRows::writeShown(ZervSaveLocation location)
 {
     link.askAfterPause();
+    for (ParameterRow& row : rows)
+        if (belongs(row) && row.isUntouched(location)) row.read(location);
     // All values first: the fields may be forgotten as soon as the sensor answers.
     std::vector<std::pair<ParameterRow*, std::optional<ParameterRow::Counts>>> shown;
     for (ParameterRow& row : rows) {

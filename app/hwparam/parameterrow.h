@@ -11,6 +11,7 @@
 #include "sensor/sensorparameter.h"
 
 #include <QWidget>
+#include <deque>
 #include <functional>
 #include <vector>
 
@@ -84,56 +85,54 @@ public:
     }
     // The same where the functions take the number of a channel, or of one of several chips. call is given a function
     // with its name before it, and its arguments between the handle and the address.
-    template <class Call, class Number, class Place, class Value>
-    static Calls callsOf(Call call, Number number, //
+    template <class Call, class Place, class Value>
+    static Calls callsOf(Call call, int number, //
                          const char* getter,
                          int (*get)(ZervHandle*, ZervSaveLocation, Place, Value*, uint8_t, uint32_t),
                          const char* setter, int (*set)(ZervHandle*, ZervSaveLocation, Place, Value, uint8_t, uint32_t))
     {
-        const auto place = [=] { return static_cast<Place>(static_cast<int>(number)); };
-        return {getter, setter, Setting(set, place()),
+        const auto place = static_cast<Place>(number);
+        return {getter, setter, Setting(set, place),
                 [=](ZervSaveLocation location, double* count) {
                     Value value{};
-                    const int result = call(getter, get, location, place(), &value);
+                    const int result = call(getter, get, location, place, &value);
                     *count = value;
                     return result;
                 },
                 [=](ZervSaveLocation location, const double* count) {
-                    return call(setter, set, location, place(), static_cast<Value>(*count));
+                    return call(setter, set, location, place, static_cast<Value>(*count));
                 }};
     }
     void useCalls(const Calls& other) { calls = other; }
+    void addToName(const QString& ending) { name += ending; }
 
     using Fields = std::vector<SettingField*>;
     ParameterRow(QString name, SensorLink& link, Calls calls, Fields ramFields, Fields eepromFields,
-                 const Failure& readFailure, const Failure& writeFailure)
-        : name(std::move(name)), link(link),
-          calls(std::move(calls)), fields{std::move(ramFields), std::move(eepromFields)}, readFailure(readFailure),
-          writeFailure(writeFailure)
-    {}
+                 const Failure& readFailure, const Failure& writeFailure);
+    ParameterRow(const ParameterRow&) = delete; // its fields know where it is
+    ParameterRow& operator=(const ParameterRow&) = delete;
 
     using Counts = std::vector<double>;
-    std::optional<Counts> countsIn(ZervSaveLocation location) const; // none when a field has no value
+    std::optional<Counts> countsIn(ZervSaveLocation location); // to be written; none when a field has no value
 
     void read(ZervSaveLocation location); // a sensor that has fallen silent is not asked, nor a message shown
     void write(ZervSaveLocation location) { write(location, countsIn(location)); }
     void write(ZervSaveLocation location, const std::optional<Counts>& counts);
-    // As write, but only what was read from this sensor or entered by the user, and without a message: gives the row's
-    // name and the reason when it was not written. Its fields are marked then, and keep what was entered.
+    // As write, but without a message: gives the row's name and the reason when it was not written. Its fields are
+    // marked then, and keep what was entered.
     QString writeFilled(ZervSaveLocation location);
-    // When the sensor has got another value: notes which fields show the old one, and later reads those again that
-    // still do. What the user has entered stays, unless it is replaced. What the sensor does not tell is forgotten.
-    // False when it does not answer.
+    // When the sensor has got another value: notes which fields show the old one. What the user has entered stays,
+    // unless it is replaced.
     void noteWritten(const Setting& written, bool replacesEntered);
-    bool readOutdated();
     void forgetRam(); // what was read from there
 
     bool isFilled(ZervSaveLocation location) const;
+    bool isUntouched(ZervSaveLocation location) const { return fields[location].front()->isUntouched(); }
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
     bool hasInName(const QString& part) const { return name.contains(part); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
     // Whether its field is such a widget, and has no value.
-    template <class Widget> bool isEmpty(ZervSaveLocation location) const
+    template <class Widget> bool isEmpty(ZervSaveLocation location)
     {
         return qobject_cast<Widget*>(fields[location].front()->widget) && !countsIn(location);
     }
@@ -141,9 +140,10 @@ public:
 
 private:
     void mark(const Failure& failure, ZervSaveLocation location);
-    int set(ZervSaveLocation location, const Counts& counts);
     bool isShown(ZervSaveLocation location) const;
     void show(ZervSaveLocation location, const Counts& counts);
+    void setReaders(ZervSaveLocation location);
+    void readAgain(ZervSaveLocation location);
     void showFailure(const Failure& failure, const char* function, ZervSaveLocation location, double count = 0);
 
     QString name;
@@ -175,20 +175,20 @@ inline constexpr Special SlowWrite{false, 5000};
 class ParameterRows
 {
 public:
-    ParameterRows(SensorLink& link, std::vector<ParameterRow>& rows, std::function<bool(const ParameterRow&)> belongs)
+    ParameterRows(SensorLink& link, std::deque<ParameterRow>& rows, std::function<bool(const ParameterRow&)> belongs)
         : link(link), rows(rows), belongs(std::move(belongs))
     {}
 
     void read(ZervSaveLocation location);
     // Leaves out what no field was filled with. One message tells in the end what was not written.
     void write(ZervSaveLocation location);
-    // Writes what the fields show, whoever put it there; but nothing when a chooser is empty. Gives the text for the
-    // command log then. An empty check box stands for what the sensor has.
+    // Writes them all, and first reads what nobody has read or entered yet; but nothing when a chooser is empty. Gives
+    // the text for the command log then. An empty check box stands for what the sensor has.
     QString writeShown(ZervSaveLocation location);
 
 private:
     SensorLink& link;
-    std::vector<ParameterRow>& rows;
+    std::deque<ParameterRow>& rows;
     const std::function<bool(const ParameterRow&)> belongs;
 };
 

@@ -74,16 +74,16 @@ bool HardwareParameterDialog::writeParameterSetToSensor(sensorParameterSet_t set
     errorText->clear();
     const QScopedValueRollback<bool> replacing(replacesEntered, true);
     return whileStopped(link, errorText, [&] {
-        const bool answers = writeParameters(link, productCode, set, *errorText) && readRowsAgain();
+        const bool answers = writeParameters(link, productCode, set, *errorText) && readOutdated();
         if (!answers) forgetFields(); // it may have new values all the same
         return answers;
     });
 }
 
 // What has been written. False when the sensor does not answer.
-bool HardwareParameterDialog::readRowsAgain()
+bool HardwareParameterDialog::readOutdated()
 {
-    return std::all_of(rows.begin(), rows.end(), [](ParameterRow& row) { return row.readOutdated(); });
+    return std::all_of(fields.begin(), fields.end(), [](SettingField& field) { return field.readOutdated(); });
 }
 
 bool HardwareParameterDialog::enableRawOutputDebug()

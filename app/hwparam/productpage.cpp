@@ -17,24 +17,22 @@ constexpr uint32_t Timeout = 1000;
 
 ZervSaveLocation location(const QComboBox* chooser) { return chooser->currentText() == "RAM" ? ZervRam : ZervEeprom; }
 
-// "-1" stands for a failure until the user types it.
-std::optional<int32_t> millionths(const QLineEdit* field)
+std::optional<int32_t> millionths(QString text)
 {
     bool isNumber;
-    const double number = field->text().replace(',', '.').toDouble(&isNumber);
-    if (!isNumber || (field->text() == "-1" && !field->isModified())) return {};
-    return fitting<int32_t>(std::round(number * 1e6));
+    const double number = text.replace(',', '.').toDouble(&isNumber);
+    return isNumber ? fitting<int32_t>(std::round(number * 1e6)) : std::nullopt;
 }
 
 QString textOfMillionths(int32_t value) { return QString::number(value / 1e6, 'f', 6); }
 
 template <class Value>
-int writeNumber(SensorLink& link, const char* name, Setter<Value> set, QLineEdit* field, const char* failure)
+int writeNumber(SensorLink& link, const char* name, Setter<Value> set, SettingField& field, const char* failure)
 {
-    const std::optional<Value> value = wholeNumber<Value>(field->text());
+    const std::optional<Value> value = wholeNumber<Value>(field.text());
     if (!value) tellNoValue(link, name);
     const int result = value ? link.call(name, set, Timeout, *value) : ZervOutOfRange;
-    field->setText(result == ZervSuccess ? QString::number(*value) : failure);
+    result == ZervSuccess ? field.show(QString::number(*value)) : field.showFailure(failure);
     return result;
 }
 
@@ -46,27 +44,54 @@ void readTemperature(SensorLink& link, const char* name, TemperatureGetter get, 
     field->setText(read ? QString::number(temperature / 100.0) + " °C" : "cannot read temperature!");
 }
 
-void readRange(SensorLink& link, const char* name, MillionthsGetter get, const QComboBox* place,
-               const QSpinBox* channel, QLineEdit* field)
+// A factor or an offset of the calibration, and where it is.
+struct Range
 {
+    const char* getter;
+    MillionthsGetter get;
+    const char* setter;
+    MillionthsSetter set;
+    ZervSaveLocation location;
+    int channel;
+};
+
+void readRange(SensorLink& link, const Range& range, SettingField& field)
+{
+    field.setReader([=, &link, &field] { readRange(link, range, field); });
     int32_t value;
-    const auto number = fitting<uint8_t>(channel->value());
-    if (!number) link.logFailure(name, "no such channel");
-    const bool read = number && link.call(name, get, Timeout, location(place), *number, &value) == ZervSuccess;
-    field->setText(read ? textOfMillionths(value) : "n.a.");
+    const auto channel = fitting<uint8_t>(range.channel);
+    if (!channel) link.logFailure(range.getter, "no such channel");
+    const bool read =
+        channel && link.call(range.getter, range.get, Timeout, range.location, *channel, &value) == ZervSuccess;
+    read ? field.show(textOfMillionths(value)) : field.showFailure();
 }
 
-void writeRange(SensorLink& link, const char* name, MillionthsSetter set, const QComboBox* place,
-                const QSpinBox* channel, QLineEdit* field)
+void writeRange(SensorLink& link, const Range& range, SettingField& field)
 {
-    const auto number = fitting<uint8_t>(channel->value());
-    const auto value = millionths(field);
-    if (!number || !value) link.logFailure(name, "no such channel or value");
-    if (number && value && link.call(name, set, Timeout, location(place), *number, *value) == ZervSuccess) {
-        field->setText(textOfMillionths(*value));
+    const QString text = field.text();
+    if (text.isEmpty()) return tellNoValue(link, range.setter);
+    const auto channel = fitting<uint8_t>(range.channel);
+    const auto value = millionths(text);
+    if (!channel || !value) link.logFailure(range.setter, "no such channel or value");
+    if (channel && value &&
+        link.call(range.setter, range.set, Timeout, range.location, *channel, *value) == ZervSuccess) {
+        field.show(textOfMillionths(*value));
+        field.setReader([=, &link, &field] { readRange(link, range, field); });
     } else {
         showMessage("Setting Factor failed.");
     }
+}
+
+Range rangeFactor(const Ui::HardwareParameterDialog& ui)
+{
+    return {SERIAL(Zerv_getCalibrationRangeFactor), SERIAL(Zerv_setCalibrationRangeFactor),
+            location(ui.comboBox_Standart_RangeFactor_Location), ui.spinBox_Standart_RangeFactor_Channel->value()};
+}
+
+Range rangeOffset(const Ui::HardwareParameterDialog& ui)
+{
+    return {SERIAL(Zerv_getCalibrationRangeOffset), SERIAL(Zerv_setCalibrationRangeOffset),
+            location(ui.comboBox_Standart_OffsetFactor_Location), ui.spinBox_Standart_OffsetFactor_Channel->value()};
 }
 
 } // namespace
@@ -139,7 +164,8 @@ void HardwareParameterDialog::on_pB_WriteBufferToFlash_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_SerialNumber_clicked()
 {
-    const QString typed = ui->lineEdit_serialNumber->text();
+    SettingField& shown = field(ui->lineEdit_serialNumber);
+    const QString typed = shown.text();
     if (link.isAwaited()) {
         getSerialNumber(); // it may be another sensor by now
         ui->lineEdit_serialNumber->setText(typed);
@@ -147,7 +173,7 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_SerialNumber_clicked(
     const std::set<int64_t> before = shownSensor;
     const auto number = wholeNumber<uint32_t>(typed);
     if (number && !link.isAwaited()) shownSensor.insert(*number);
-    const int result = writeNumber(link, SERIAL(Zerv_setSerialNumber), ui->lineEdit_serialNumber, "n.a.");
+    const int result = writeNumber(link, SERIAL(Zerv_setSerialNumber), shown, "n.a.");
     if (result == ZervSuccess) {
         shownSensor = {*number};
     } else if (!isUnanswered(result)) {
@@ -165,19 +191,19 @@ void HardwareParameterDialog::on_pushButton_Standart_Read_ProductCode_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeDefault_clicked()
 {
-    writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), ui->lineEdit_SetProductCode, "-1");
+    writeNumber(link, SERIAL(Zerv_setDefaultSettingForProduct), field(ui->lineEdit_SetProductCode), "-1");
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_ProductCodeOnly_clicked()
 {
-    writeNumber(link, SERIAL(Zerv_setProductInfo), ui->lineEdit_SetProductCode, "-1");
+    writeNumber(link, SERIAL(Zerv_setProductInfo), field(ui->lineEdit_SetProductCode), "-1");
 }
 
 // ---- Radio ----
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_PLLFrequency_clicked()
 {
-    writeNumber(link, SERIAL(Zerv_setPLLADF4158initialize), ui->lineEdit_frequency, "n.a.");
+    writeNumber(link, SERIAL(Zerv_setPLLADF4158initialize), field(ui->lineEdit_frequency), "n.a.");
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_ModulationBandwith_clicked()
@@ -289,9 +315,8 @@ void HardwareParameterDialog::on_pushButton_ReadTargetListInterface_clicked()
 {
     ZervTargetListInterface output;
     if (link.call(SERIAL(Zerv_getTargetListInterface), Timeout, ZervEeprom, &output) != ZervSuccess) return;
-    if (output == ZervTargetListOnSpi) ui->radioButtonTargetListInterfaceSPI->setChecked(true);
-    if (output == ZervTargetListOnEthernet) ui->radioButtonTargetListInterfaceETH->setChecked(true);
-    targetListInterfaceOutdated = false;
+    if (output == ZervTargetListOnSpi || output == ZervTargetListOnEthernet)
+        field(ui->radioButtonTargetListInterfaceETH).show(output == ZervTargetListOnEthernet);
     setTargetListInterfaceVisible(true);
 }
 
@@ -306,12 +331,14 @@ void HardwareParameterDialog::setTargetListInterfaceVisible(bool visible)
 
 void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
 {
-    const ZervTargetListInterface output =
-        ui->radioButtonTargetListInterfaceETH->isChecked() ? ZervTargetListOnEthernet : ZervTargetListOnSpi;
+    SettingField& shown = field(ui->radioButtonTargetListInterfaceETH);
+    const std::optional<double> isEthernet = shown.count();
+    if (!isEthernet) return tellNoValue(link, "Zerv_setTargetListInterface");
+    const ZervTargetListInterface output = *isEthernet ? ZervTargetListOnEthernet : ZervTargetListOnSpi;
     const int started = link.whileStopped(Timeout, [&](int stopped) {
         if (stopped != ZervSuccess) showMessage("Could not stop Acquisition.");
         if (link.call(SERIAL(Zerv_setTargetListInterface), Timeout, ZervEeprom, output) == ZervSuccess)
-            targetListInterfaceOutdated = false;
+            shown.show(*isEthernet);
         else
             showMessage("Could not set TargetListInterface.");
     });
@@ -323,49 +350,60 @@ void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_CalibrationMatrix_clicked()
 {
-    const auto channel = static_cast<uint8_t>(ui->comboBox_Standart_CalibrationMatrix->currentIndex());
-    const auto angle = static_cast<uint16_t>(ui->spinBox_Standart_AngleIndex->value());
+    for (QLineEdit* part : {ui->lineEdit_CalibrationMatrix_Real, ui->lineEdit_CalibrationMatrix_Imag})
+        field(part).forget();
+    readMatrix(static_cast<uint8_t>(ui->comboBox_Standart_CalibrationMatrix->currentIndex()),
+               static_cast<uint16_t>(ui->spinBox_Standart_AngleIndex->value()));
+}
+
+// Leaves what the user has entered.
+void HardwareParameterDialog::readMatrix(uint8_t channel, uint16_t angle)
+{
     int32_t real, imaginary;
     const bool read =
         link.call(SERIAL(Zerv_getCalibrationMatrix), Timeout, channel, angle, &real, &imaginary) == ZervSuccess;
-    ui->lineEdit_CalibrationMatrix_Real->setText(read ? textOfMillionths(real) : "-1");
-    ui->lineEdit_CalibrationMatrix_Imag->setText(read ? textOfMillionths(imaginary) : "-1");
+    for (const auto& [part, value] : {std::pair(ui->lineEdit_CalibrationMatrix_Real, &real),
+                                      std::pair(ui->lineEdit_CalibrationMatrix_Imag, &imaginary)}) {
+        SettingField& shown = field(part);
+        if (shown.isEntered()) continue;
+        read ? shown.show(textOfMillionths(*value)) : shown.showFailure("-1");
+        shown.setReader([=] { readMatrix(channel, angle); });
+    }
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_CalibrationMatrix_clicked()
 {
     const auto channel = static_cast<uint8_t>(ui->comboBox_Standart_CalibrationMatrix->currentIndex());
     const auto angle = static_cast<uint16_t>(ui->spinBox_Standart_AngleIndex->value());
-    const auto real = millionths(ui->lineEdit_CalibrationMatrix_Real);
-    const auto imaginary = millionths(ui->lineEdit_CalibrationMatrix_Imag);
+    SettingField &realField = field(ui->lineEdit_CalibrationMatrix_Real),
+                 &imaginaryField = field(ui->lineEdit_CalibrationMatrix_Imag);
+    const auto real = millionths(realField.text()), imaginary = millionths(imaginaryField.text());
     if (!real || !imaginary) tellNoValue(link, "Zerv_setCalibrationMatrix");
     const bool written =
         real && imaginary &&
         link.call(SERIAL(Zerv_setCalibrationMatrix), Timeout, channel, angle, *real, *imaginary) == ZervSuccess;
-    ui->lineEdit_CalibrationMatrix_Real->setText(written ? textOfMillionths(*real) : "-1");
-    ui->lineEdit_CalibrationMatrix_Imag->setText(written ? textOfMillionths(*imaginary) : "-1");
+    for (const auto& [shown, value] : {std::pair(&realField, real), std::pair(&imaginaryField, imaginary)}) {
+        written ? shown->show(textOfMillionths(*value)) : shown->showFailure("-1");
+        shown->setReader([=] { readMatrix(channel, angle); });
+    }
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_RangeFactor_clicked()
 {
-    readRange(link, SERIAL(Zerv_getCalibrationRangeFactor), ui->comboBox_Standart_RangeFactor_Location,
-              ui->spinBox_Standart_RangeFactor_Channel, ui->lineEdit_RangeFactor);
+    readRange(link, rangeFactor(*ui), field(ui->lineEdit_RangeFactor));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_RangeFactor_clicked()
 {
-    writeRange(link, SERIAL(Zerv_setCalibrationRangeFactor), ui->comboBox_Standart_RangeFactor_Location,
-               ui->spinBox_Standart_RangeFactor_Channel, ui->lineEdit_RangeFactor);
+    writeRange(link, rangeFactor(*ui), field(ui->lineEdit_RangeFactor));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_RangeOffset_clicked()
 {
-    readRange(link, SERIAL(Zerv_getCalibrationRangeOffset), ui->comboBox_Standart_OffsetFactor_Location,
-              ui->spinBox_Standart_OffsetFactor_Channel, ui->lineEdit_RangeOffset);
+    readRange(link, rangeOffset(*ui), field(ui->lineEdit_RangeOffset));
 }
 
 void HardwareParameterDialog::on_pushButton_Standart_Write_RangeOffset_clicked()
 {
-    writeRange(link, SERIAL(Zerv_setCalibrationRangeOffset), ui->comboBox_Standart_OffsetFactor_Location,
-               ui->spinBox_Standart_OffsetFactor_Channel, ui->lineEdit_RangeOffset);
+    writeRange(link, rangeOffset(*ui), field(ui->lineEdit_RangeOffset));
 }

@@ -32,19 +32,23 @@ void HardwareParameterDialog::readRcsTable(ZervSaveLocation location)
 
 void HardwareParameterDialog::writeRcsEntry(ZervSaveLocation location)
 {
-    const QSpinBox* index = location == ZervRam ? ui->spinBox_rcsCalibrationAmplitudeTxRx_RAM
-                                                : ui->spinBox_rcsCalibrationAmplitudeTxRx_EEPROM;
-    const std::optional<double> hundredths = rcsAmplitude(location).count();
+    const QSpinBox* chosen = location == ZervRam ? ui->spinBox_rcsCalibrationAmplitudeTxRx_RAM
+                                                 : ui->spinBox_rcsCalibrationAmplitudeTxRx_EEPROM;
+    const auto index = static_cast<uint16_t>(chosen->value());
+    SettingField& amplitude = rcsAmplitude(location);
+    const std::optional<double> hundredths = amplitude.count();
     if (!hundredths) return tellNoValue(link, Setter);
-    if (link.call(Setter, Zerv_setRcsCalibrationAmplitudeTransmitReceive, 5000, Channel, location,
-                  static_cast<uint16_t>(index->value()), static_cast<int16_t>(*hundredths)) != ZervSuccess)
-        showMessage("Zerv_setRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!");
-}
-
-void HardwareParameterDialog::writeFilledRcsEntry(ZervSaveLocation location)
-{
-    if (rcsAmplitude(location).isFilled()) return writeRcsEntry(location);
-    tellNoValue(link, Setter);
+    if (!succeeded(link.call(Setter, Zerv_setRcsCalibrationAmplitudeTransmitReceive, 5000, Channel, location, index,
+                             static_cast<int16_t>(*hundredths)),
+                   "Zerv_setRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!"))
+        return;
+    amplitude.show(*hundredths);
+    amplitude.setReader([=, &amplitude] {
+        int16_t read;
+        if (link.call(SERIAL(Zerv_getRcsCalibrationAmplitudeTransmitReceive), 1000, Channel, location, index, &read) ==
+            ZervSuccess)
+            amplitude.show(read);
+    });
 }
 
 SettingField& HardwareParameterDialog::rcsAmplitude(ZervSaveLocation location)

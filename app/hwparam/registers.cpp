@@ -75,22 +75,24 @@ std::optional<uint32_t> HardwareParameterDialog::registerIn(QLineEdit* field, in
     return value;
 }
 
-void HardwareParameterDialog::sendSpiRegister(const SpiDevice& device, uint32_t word)
+bool HardwareParameterDialog::sendSpiRegister(const SpiDevice& device, uint32_t word)
 {
-    command(QString("Zerv_riaSendSpi(%1)").arg(device.name), Zerv_riaSendSpi, device.number, device.width, word);
+    return command(QString("Zerv_riaSendSpi(%1)").arg(device.name), Zerv_riaSendSpi, device.number, device.width, word);
 }
 
 void HardwareParameterDialog::sendRegistersIn(const std::vector<QLineEdit*>& fields, const SpiDevice& device)
 {
-    // All words first: another sensor resets the fields with its first answer. They get them back in the end.
+    const bool isReadable = device.number != Pll.number; // else the words are the user's
+    // All words first: another sensor resets the fields with its first answer. They get them back.
     std::vector<std::pair<QLineEdit*, QString>> typed;
-    for (QLineEdit* field : fields)
-        typed.emplace_back(field, field->text());
-    for (const auto& [field, text] : typed) {
-        const std::optional<uint32_t> word = parseRegisterHexText(text, device.width);
-        markRegister(field, word ? "lightgreen" : "tomato");
-        if (word) sendSpiRegister(device, *word);
+    for (QLineEdit* text : fields)
+        typed.emplace_back(text, isReadable ? field(text).text() : text->text());
+    for (const auto& [text, digits] : typed) {
+        const std::optional<uint32_t> word = parseRegisterHexText(digits, device.width);
+        markRegister(text, word ? "lightgreen" : "tomato");
+        if (!word) continue;
+        const bool isSent = sendSpiRegister(device, *word);
+        text->setText(digits);
+        if (isSent && isReadable) field(text).show(digits);
     }
-    for (const auto& [field, text] : typed)
-        if (field->text() != text) field->setText(text);
 }

@@ -16,27 +16,30 @@ QString callFor(const char* function, const char* parameter)
 void HardwareParameterDialog::on_pushButton_ReadSync_clicked()
 {
     const SensorLink::Series series(link);
-    const auto read = [this](ParameterEnum_u parameter, const char* name, auto show) {
-        uint16_t value;
-        if (command(callFor("Zerv_getParameterUI16", name), Zerv_getParameterUI16, ZervRam, Sync, parameter, &value))
-            show(value);
-    };
-    read(0, "FREQUENCY_CHANNEL", [this](int channel) { ui->comboBox_freqChannel->setCurrentIndex(channel - 1); });
-    read(1, "MODE", [this](int mode) { ui->comboBox_syncMode->setCurrentIndex(mode); });
-    read(2, "GPS_PULSE_ACTIVE", [this](int active) { ui->checkBox_GpsAvailable->setChecked(active); });
-    read(3, "EXTERN_PULSE_ACTIVE", [this](int active) { ui->checkBox_ExternAvailable->setChecked(active); });
+    readSync(0, "FREQUENCY_CHANNEL", ui->comboBox_freqChannel);
+    readSync(1, "MODE", ui->comboBox_syncMode);
+    readSync(2, "GPS_PULSE_ACTIVE", ui->checkBox_GpsAvailable);
+    readSync(3, "EXTERN_PULSE_ACTIVE", ui->checkBox_ExternAvailable);
+}
+
+void HardwareParameterDialog::readSync(ParameterEnum_u parameter, const char* name, QWidget* widget)
+{
+    uint16_t value;
+    if (command(callFor("Zerv_getParameterUI16", name), Zerv_getParameterUI16, ZervRam, Sync, parameter, &value))
+        field(widget).show(value);
 }
 
 void HardwareParameterDialog::on_pushButton_WriteSync_clicked()
 {
-    const auto write = [this](ParameterEnum_u parameter, const char* name, const QComboBox* items, int first) {
+    const auto write = [this](ParameterEnum_u parameter, const char* name, QComboBox* items) {
         const QString call = callFor("Zerv_setParameterUI16", name);
-        if (items->currentIndex() < 0) { // the sensor has a value that is not in the list
+        const std::optional<double> value = field(items).count();
+        if (!value) {
             report(call, ZervOutOfRange);
-        } else {
-            command(call, Zerv_setParameterUI16, ZervRam, Sync, parameter, items->currentIndex() + first);
+        } else if (command(call, Zerv_setParameterUI16, ZervRam, Sync, parameter, static_cast<uint16_t>(*value))) {
+            field(items).show(*value);
         }
     };
-    write(0, "FREQUENCY_CHANNEL", ui->comboBox_freqChannel, 1);
-    write(1, "MODE", ui->comboBox_syncMode, 0);
+    write(0, "FREQUENCY_CHANNEL", ui->comboBox_freqChannel);
+    write(1, "MODE", ui->comboBox_syncMode);
 }

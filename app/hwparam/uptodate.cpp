@@ -1,12 +1,12 @@
-// What keeps the windows right about the sensor. A write sets this in motion:
+// What keeps the windows right about the sensor, and the sensor free of another one's values.
 //
-//  1. SensorLink tells what was written, by whichever window, also when only the answer got lost.
-//  2. All that shows it is marked as outdated: here, and in other windows at signalSettingWritten. Whoever wrote it and
-//     was obeyed shows it already, and takes the mark away.
-//  3. As soon as the windows are idle, what is still marked is read and shown, in one go: showOutdated().
+// Whatever may have changed in the sensor is marked as outdated where it is shown, and read again in one go as soon as
+// the windows are idle: what any window has written, also when only the answer got lost, and all after a new
+// connection. Other windows hear of it through signalSettingWritten, and of the time to read through
+// signalShowOutdated. Whoever wrote it and was obeyed shows it already, and takes the mark away.
 //
-// So does a restart. A sensor that was silent is asked who it is as soon as it answers, and one that nobody has called
-// for a while before a page is read or written; 3. follows. If it is another one, or may be, the fields here are
+// After a silence or a pause the sensor may be another one, exchanged at the cable. From then on, what was read before
+// is doubtful, see settingfield.h. The sensor is asked for its number, too. With another number, the fields here are
 // emptied, and all else is marked.
 #include "hwparam/hardwareparameterdialog.h"
 #include "ui_hardwareparameterdialog.h"
@@ -19,10 +19,10 @@ void HardwareParameterDialog::noteWritten(Setting written)
     for (ParameterRow& row : rows)
         row.noteWritten(written, replacesEntered);
     // The product page shows these without a row.
-    if (Setting(Zerv_setTargetListInterface).isIn(written)) targetListInterfaceOutdated = true;
+    if (Setting(Zerv_setTargetListInterface).isIn(written)) field(ui->radioButtonTargetListInterfaceETH).setOutdated();
     if (Setting(Zerv_setFrequencyChannel).isIn(written)) {
         QComboBox* channels = ui->comboBox_FrequencyChannel;
-        field(channels).setOutdated(field(channels).isRead());
+        field(channels).setOutdated();
         if (!field(channels).isFilled()) channels->setCurrentIndex(channels->count() - 1); // not the form's channel
     }
     if (isEvery) {
@@ -48,20 +48,20 @@ void HardwareParameterDialog::showOutdated()
 {
     showsSoon = false;
     const SensorLink::Series series(link, SensorLink::GoesOn);
-    for (ParameterRow& row : rows)
-        row.readOutdated();
-    if (field(ui->comboBox_FrequencyChannel).isOutdated()) on_pushButton_ReadFrequencyChannel_clicked();
-    if (targetListInterfaceOutdated && !ui->radioButtonTargetListInterfaceSPI->isHidden())
-        on_pushButton_ReadTargetListInterface_clicked();
+    for (SettingField& field : fields)
+        field.readOutdated();
     emit signalShowOutdated();
     // Else the next sensor's number would pass for a new one of this sensor. After a silence it is read anyway.
     if (numberOutdated && !link.isAwaited()) getSerialNumber();
 }
 
+// Texts and radio buttons stay, but are read again before they are written.
 void HardwareParameterDialog::forgetFields()
 {
-    for (auto& [widget, field] : fields)
-        field.forget();
+    for (SettingField& field : fields) {
+        const bool stays = qobject_cast<QLineEdit*>(field.widget) || qobject_cast<QRadioButton*>(field.widget);
+        stays ? field.doubt() : field.forget();
+    }
 }
 
 // ---- Which sensor it is ----
@@ -70,12 +70,14 @@ void HardwareParameterDialog::forgetFields()
 int64_t HardwareParameterDialog::getSerialNumber()
 {
     uint32_t number;
-    numberOutdated = false;
-    if (link.call(SERIAL(Zerv_getSerialNumber), 1000, &number) != ZervSuccess) return -1;
+    const int result = link.call(SERIAL(Zerv_getSerialNumber), 1000, &number);
+    lostNumbers = isUnanswered(result) ? lostNumbers + 1 : 0;
+    numberOutdated = lostNumbers == 1; // it is asked once more
+    if (result != ZervSuccess) return NotTold;
     const bool isKnown = !shownSensor.empty() && !shownSensor.count(NotTold);
     if (isKnown && !shownSensor.count(number)) forgetSensor();
-    QLineEdit* shownNumber = ui->lineEdit_serialNumber; // default settings may have changed it
-    if (!shownSensor.count(number) && !shownNumber->isModified()) shownNumber->clear();
+    SettingField& shownNumber = field(ui->lineEdit_serialNumber); // default settings may have changed it
+    if (!shownSensor.count(number) && shownNumber.isRead()) shownNumber.forget();
     shownSensor = {number};
     return number;
 }
@@ -83,16 +85,15 @@ int64_t HardwareParameterDialog::getSerialNumber()
 // Whoever answers after a silence or a pause may be another sensor, exchanged at the cable.
 void HardwareParameterDialog::checkSensor(int unanswered)
 {
-    const bool wasTold = !shownSensor.count(NotTold);
-    if (unanswered == 0 && !wasTold) return; // else every click would wait for a number that does not come
+    for (SettingField& field : fields)
+        field.doubt();
+    const bool isKnown = !shownSensor.count(NotTold);
+    if (unanswered == 0 && (!isKnown || lostNumbers >= 2)) return; // else every click would wait for the number
     const int64_t serialNumber = getSerialNumber();
-    if (wasTold && link.isAwaited()) ++unanswered;
     // More than an answer that got lost, and no number to tell: only what the user has typed stays.
-    if (unanswered >= 2 && !(wasTold && serialNumber > 0)) {
-        for (auto& [widget, field] : fields)
+    if (unanswered >= 2 && !(isKnown && serialNumber > 0)) {
+        for (SettingField& field : fields)
             if (field.isRead()) field.forget();
-        targetListInterfaceOutdated = true;
-        shownSensor = {serialNumber};
         tellOutdated(Setting::every());
     }
     showOutdatedSoon();
@@ -104,8 +105,8 @@ void HardwareParameterDialog::forgetSensor()
     noteWritten(Setting::every());
     numberOutdated = false; // it has just been read
     setTargetListInterfaceVisible(false);
-    for (const auto& [field, text] : texts)
-        field->setText(text);
+    for (SettingField& field : fields)
+        field.forget();
     for (QTextEdit* table : ui->tab_rcs->findChildren<QTextEdit*>())
         table->clear();
     on_pushButton_errorBuffer_clearBuffer_clicked();

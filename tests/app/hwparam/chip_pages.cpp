@@ -116,7 +116,10 @@ TEST_F(Chips, AFailedCallLeavesTheFieldsAndOneLineInTheLog)
                            {"spinBox_DSP_3659_VcoCalibRefCode", "0"},
                            {"comboBox_AFE5818_VCA_LPF", "5MHz"},
                            {"comboBox_freqChannel", "Frequency Channel 3"}};
-    enter({{"comboBox_freqChannel", "Frequency Channel 3"}});
+    enter({{"comboBox_freqChannel", "Frequency Channel 3"},
+           {"comboBox_AFE5818_VCA_PowerMode", "Low Noise"},
+           {"checkBox_AFE5818_VCA_NF", "true"},
+           {"comboBox_AFE5818_VCA_PowerDown", "None"}});
     log();
     sensor.behave(refusing());
     const std::pair<const char*, size_t> buttons[] = {
@@ -677,8 +680,7 @@ TEST_F(Transceiver, SetsNoGroupWithAnEmptyChooser)
 TEST_F(Transceiver, GetsWholeGroupsWhenItWasSilent)
 {
     ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 500), 0);
-    press("pushButton_CAL60A2T4R_Rx1_Set");
-    enter({{"spinBox_CAL60A2T4R_Tx_PowerStep_Tx1", "3"}});
+    enter({{"comboBox_CAL60A2T4R_Tx_Power_Tx1", "Enabled"}, {"spinBox_CAL60A2T4R_Tx_PowerStep_Tx1", "3"}});
     log();
     sensor.behave(silent());
     press("pushButton_CAL60A2T4R_Tx1_Set");
@@ -687,7 +689,12 @@ TEST_F(Transceiver, GetsWholeGroupsWhenItWasSilent)
     sensor.behave(refusing({0xD2, 0x00, 0x00})); // its fields are forgotten with the first answer
     requests();
     click({"pushButton_CAL60A2T4R_Rx1_Set",
-           {},
+           {{"comboBox_CAL60A2T4R_Rx1_TIA_Gain", "250 Ohm"},
+            {"comboBox_CAL60A2T4R_Rx1_VGA1_Gain", "6 dB"},
+            {"comboBox_CAL60A2T4R_Rx1_VGA2_Gain", "9 dB"},
+            {"comboBox_CAL60A2T4R_Rx1_HPF1", "166 kHz"},
+            {"comboBox_CAL60A2T4R_Rx1_HPF2", "1.5 MHz"},
+            {"comboBox_CAL60A2T4R_Rx1_Output", "VGA2"}},
            {"D6 01 04", "D2 00 05", "D1 ED 70 00 01 0F", "D2 00 00", "D1 ED 72 00 01 01", "D1 ED 74 00 01 01",
             "D1 ED 76 00 01 01", "D1 ED 78 00 01 01", "D1 ED 7A 00 01 01"}});
 }

@@ -83,6 +83,16 @@ TEST_F(WholePages, TellWhatWasNotWritten)
     }
 }
 
+TEST_F(WholePages, HaveNoValueInAFieldThatNobodyFilled)
+{
+    for (const char* button :
+         {"pushButton_interferenceEnable_RAM_write", "pushButton_targetClusteringEnable_EEPROM_write",
+          "pushButton_signalProcessingRangeCalibrationEnable_RAM_write", "pushButton_Standart_Write_RampA",
+          "pushButton_WriteFrequencyChannel", "pushButton_rcsCalibrationAmplitudeTxRx_RAM_write",
+          "pushButton_Standart_Write_RangeFactor", "pushButton_ipConfig_RAM_write_MacAddr"})
+        click({button, {}, {}, {}, {NoValue}});
+}
+
 TEST_F(WholePages, EndWithASensorThatFallsSilent)
 {
     enter({{"spinBox_interferenceEnable_RAM", "1"},
@@ -303,6 +313,105 @@ TEST_F(WholePages, AreEmptyForASensorThatWasExchangedWhileNobodyClicked)
     sensor.behave(starting);
     press(write);
     EXPECT_EQ(asked("D5"), "") << "after a click without a sensor";
+}
+
+TEST_F(WholePages, BringNoNewSensorTheValuesOfAnother)
+{
+    const FakeSensor next;
+    renumber(next, 0); // as new sensors have it
+    enter({{"lineEdit_serialNumber", "0"}});
+    press("pushButton_Standart_Write_SerialNumber");
+    const struct
+    {
+        const char *field, *typed, *button;
+        Requests after; // the exchange
+    } cases[] = {
+        // clang-format off
+        {"spinBox_interferenceMagicIndex_RAM", "7", "pushButton_interferenceMagicIndex_RAM_write", {"D2 00 00", "D4 08 91 00", "D5 08 91 00 00"}},
+        {"comboBox_FrequencyChannel", "Frequency Channel 2", "pushButton_WriteFrequencyChannel", {"D2 00 04", "D3 00 04 00 01"}},
+        {"lineEdit_ipConfig_MacAddress", "1:2:3:4:5:6", "pushButton_ipConfig_EEPROM_write_MacAddr", {"D6 02 28 01", "D7 02 28 01 02 5A 45 00 00 64"}},
+        {"lineEdit_RangeFactor", "1.5", "pushButton_Standart_Write_RangeFactor", {"D6 00 EF 01 00", "D7 00 EF 01 00 00 00 00 00"}},
+        {"comboBox_syncMode", "SYNC_MANUAL", "pushButton_WriteSync", {"D4 08 B0 00 00 00 00 13 00 00 00 01", "D5 08 B0 00 00 00 00 13 00 00 00 01 00 00"}},
+        // clang-format on
+    };
+    for (const auto& [field, typed, button, after] : cases) {
+        enter({{field, typed}});
+        press(button);
+    }
+    sensor.become(next);
+    pause(Pause);
+    requests();
+    for (const auto& [field, typed, button, after] : cases) {
+        press(button);
+        EXPECT_EQ(requests(), after) << button;
+    }
+}
+
+TEST_F(WholePages, CopyAValueToAnotherPlaceAlsoAfterAPause)
+{
+    const struct
+    {
+        const char *field, *value, *chooser, *from, *to, *button;
+        Requests after; // the pause
+    } cases[] = {
+        // clang-format off
+        {"lineEdit_RangeFactor", "1.5", "spinBox_Standart_RangeFactor_Channel", "3", "4", "pushButton_Standart_Write_RangeFactor", {"D2 00 00", "D6 00 EF 01 03", "D7 00 EF 01 04 00 16 E3 60"}},
+        {"lineEdit_RangeOffset", "1.5", "comboBox_Standart_OffsetFactor_Location", "RAM", "EEPROM", "pushButton_Standart_Write_RangeOffset", {"D6 00 FF 00 00", "D7 00 FF 01 00 00 16 E3 60"}},
+        {"lineEdit_CalibrationMatrix_Imag", "1.5", "spinBox_Standart_AngleIndex", "3", "4", "pushButton_Standart_Write_CalibrationMatrix", {"D6 02 22 00 00 03", "D7 02 22 00 00 04 00 16 E3 60 00 16 E3 60"}},
+        {"comboBox_RampA_ChannelFrequencys", "Modulation Channel 4", "comboBox_Standart_RampA_Location", "RAM", "EEPROM", "pushButton_Standart_Write_RampA", {"D1 ED 28 00", "D1 ED 29 01 04"}},
+        {"comboBox_AFE5818_VCA_LPF", "50MHz", "comboBox_AFE5818_Number", "1", "2", "pushButton_AFE5818_LPF_Set", {"D1 ED 66 00 01", "D1 ED 65 00 02 06"}},
+        // clang-format on
+    };
+    enter({{"lineEdit_CalibrationMatrix_Real", "1.5"}});
+    for (const auto& [field, value, chooser, from, to, button, after] : cases) {
+        enter({{field, value}, {chooser, from}});
+        press(button);
+        enter({{chooser, to}});
+    }
+    pause(Pause);
+    requests();
+    for (const auto& [field, value, chooser, from, to, button, after] : cases) {
+        press(button);
+        EXPECT_EQ(requests(), after) << button;
+    }
+}
+
+TEST_F(WholePages, SetNoLowNoiseFigureInAnotherPowerModeAlsoAfterAPause)
+{
+    enter({{"comboBox_AFE5818_VCA_PowerMode", "Low Power"},
+           {"checkBox_AFE5818_VCA_NF", "true"},
+           {"comboBox_AFE5818_VCA_PowerDown", "None"}});
+    pause(Pause);
+    click({"pushButton_AFE5818_VCA_Power",
+           {},
+           {"D2 00 00", "D1 ED 4D 00 01 01", "D1 ED 4F 00 01 01", "D1 ED 51 00 01 00"}});
+}
+
+TEST_F(WholePages, ShowWhatTheSensorHasWhenItIsConnectedAgain)
+{
+    const FakeSensor before;
+    enter({{"doubleSpinBox_MIMO_ThresholdStaticAlpha", "7"}});
+    press("pushButton_MIMO_Write_ThresholdStaticAlpha");
+    press("pushButton_Disconnect");
+    sensor.become(before); // set up by another program
+    connectTo(sensor);
+    QCoreApplication::processEvents();
+    EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha"), "10.0");
+}
+
+TEST_F(WholePages, DoNotKeepWhatWasTypedForTheLastSensorWhenANumberGetsLost)
+{
+    enter({{"spinBox_interferenceEnable_RAM", "1"}});
+    FakeSensor next;
+    renumber(next, 7);
+    sensor.lose("-");
+    press("pushButton_MIMO_Read_ThresholdStaticBeta");
+    sensor.become(next);
+    sensor.lose("  -"); // after what the serial API asks to find the sensor again
+    press("pushButton_MIMO_Read_ThresholdStaticBeta");
+    QCoreApplication::processEvents(); // it is asked once more
+    press("pushButton_interference_RAM_write");
+    EXPECT_EQ(asked("D5 08"), "");
 }
 
 TEST_F(WholePages, DoNotWaitEachTimeForANumberThatTheSensorDoesNotTell)

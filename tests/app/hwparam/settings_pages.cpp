@@ -639,6 +639,10 @@ TEST_F(PageButtons, WaitForTheSensorToStoreACalibration)
     FakeSensor::Manners slow;
     slow.delay = std::chrono::milliseconds(1200);
     sensor.behave(slow);
+    enter({{"checkBox_signalProcessingAzimutAngleCalibrationEnable_RAM", "true"},
+           {"checkBox_signalProcessingRangeCalibrationEnable_EEPROM", "true"},
+           {"checkBox_signalProcessingRcsCalibrationEnable_RAM", "true"},
+           {"doubleSpinBox_rcsCalibrationAmplitudeTxRx_RAM", "1"}});
     for (const char* button : {"pushButton_signalProcessingAzimutAngleCalibrationEnable_RAM_write",
                                "pushButton_signalProcessingRangeCalibrationEnable_EEPROM_write",
                                "pushButton_signalProcessingRcsCalibrationEnable_RAM_write",

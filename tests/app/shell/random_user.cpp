@@ -280,7 +280,9 @@ struct RandomUser : testing::TestWithParam<int>
         const bool isRestart = kind == 0, isExchange = kind > 4 || (isRestart && random() % 2);
         if (isExchange) setUpAnother();
         const auto exchange = [=] {
-            if (isExchange) kavalo.sensor.become(fresh.sensor);
+            if (!isExchange) return;
+            kavalo.sensor.become(fresh.sensor);
+            typed.clear(); // that was for the last one
         };
         if (isRestart) {
             steps << "restart, ";

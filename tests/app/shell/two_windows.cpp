@@ -5,6 +5,7 @@
 #include "dialogs/sensitivitydialog.h"
 #include "hwparam/hardwareparameterdialog.h"
 
+#include <QCheckBox>
 #include <QDoubleSpinBox>
 #include <QLineEdit>
 #include <QRadioButton>
@@ -78,7 +79,9 @@ TEST(TwoWindows, ShowInTheMainWindowWhatAPageWrites)
         windows.click(button);
         EXPECT_EQ(windows.shown(shown), "on");
     }
-    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write"); // off
+    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_read");
+    windows.field<QCheckBox>("checkBox_signalProcessingRcsCalibrationEnable_EEPROM").setChecked(false);
+    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write");
     EXPECT_EQ(windows.shown("rbScaledAmplitude"), "on");
 
     windows.click("pushButton_ReadTargetListInterface");
@@ -143,7 +146,7 @@ TEST(TwoWindows, ShowWhatWasObeyedWithoutAnAnswer)
     QCoreApplication::processEvents();
     EXPECT_EQ(windows.field<QComboBox>("comboBox_targetClusteringEnable_RAM").currentText(), "Off");
 
-    clustering.setCurrentText("On");
+    emit clustering.activated(0); // On
     windows.click("pushButton_targetClusteringEnable_EEPROM_write");
     EXPECT_EQ(windows.shown("rbClusteringOn"), "on");
 }
@@ -156,7 +159,7 @@ TEST(TwoWindows, WaitForASilentSensorTwiceAtMost)
     windows.requests();
     windows.sensor.behave(silent());
     windows.click("pushButton_targetClustering_EEPROM_write");
-    EXPECT_THAT(windows.requests(), testing::MatchesRegex("D5 08 80 01 01(, D6 01 04)+, D5 08 81 01 01"));
+    EXPECT_THAT(windows.requests(), testing::MatchesRegex("D5 08 80 01 01(, D6 01 04)+"));
     EXPECT_EQ(windows.field<QComboBox>("comboBox_targetClusteringEnable_RAM").currentText(), "") << "may have changed";
 
     // What the main window shows of it comes when the sensor answers again.
@@ -170,6 +173,7 @@ TEST(TwoWindows, GiveUpWhatTheSensorNeverTells)
 {
     TwoWindows windows(3422);
     windows.sensor.behave(silent({0xD4, 0x08, 0x80}));
+    emit windows.field<QComboBox>("comboBox_targetClusteringEnable_EEPROM").activated(0);
     windows.click("pushButton_targetClusteringEnable_EEPROM_write");
     for (int read = 0; read < 4; ++read) {
         windows.requests();
@@ -197,6 +201,7 @@ TEST(TwoWindows, TellOnceThatTheSensorIsSilent)
 {
     TwoWindows windows(3422);
     windows.sensor.behave(silent());
+    emit windows.field<QComboBox>("comboBox_targetClusteringEnable_RAM").activated(0); // On
     windows.click("pushButton_targetClusteringEnable_RAM_write");
     EXPECT_EQ(windows.messages(), "Setting TargetClusteringEnable-TRUE failed.");
     EXPECT_TRUE(windows.find<QFrame>("fClustering").isEnabled());

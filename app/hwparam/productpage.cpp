@@ -175,6 +175,10 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_SerialNumber_clicked(
     if (number && !link.isAwaited()) shownSensor.insert(*number);
     const int result = writeNumber(link, SERIAL(Zerv_setSerialNumber), shown, "n.a.");
     if (result == ZervSuccess) {
+        if (!shownSensor.count(*number)) { // nobody knows which one has got it
+            forgetSensor();
+            shown.show(QString::number(*number));
+        }
         shownSensor = {*number};
     } else if (!isUnanswered(result)) {
         shownSensor = before;

@@ -109,7 +109,8 @@ void HardwareParameterDialog::readPowerDetector(int channel)
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
 {
     const BusyButton busy(ui->pushButton_CAL60A2T4R_Tx_PLL_Set);
-    const bool isCw = field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).count().value_or(false);
+    QRadioButton* cw = ui->radioButton_CAL60A2T4R_Tx_CW_Mode;
+    const bool isCw = field(cw).count().value_or(cw->isChecked());
     const QSpinBox* megahertz =
         isCw ? ui->spinBox_CAL60A2T4R_Tx_CW_Frequency : ui->spinBox_CAL60A2T4R_Tx_FMCW_Bandwidth;
     command("Zerv_setCAL60A2T4RTxModulationMode()", Zerv_setCALxxA2T4RTxModulationMode, ZervRam, isCw ? Cw : Fmcw,

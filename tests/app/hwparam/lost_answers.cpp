@@ -376,6 +376,35 @@ TEST_F(WholePages, CopyAValueToAnotherPlaceAlsoAfterAPause)
     }
 }
 
+TEST_F(WholePages, BringNoSensorTheValuesOfTheOneThatWasNumberedBefore)
+{
+    const FakeSensor next;
+    enter({{"doubleSpinBox_MIMO_ThresholdStaticAlpha", "7"}});
+    press("pushButton_MIMO_Write_ThresholdStaticAlpha");
+    sensor.become(next);
+    pause(Pause);
+    enter({{"spinBox_interferenceMagicIndex_RAM", "3"}, {"lineEdit_serialNumber", "8"}});
+    press("pushButton_Standart_Write_SerialNumber");
+    requests();
+    press("pushButton_MIMO_Write_ThresholdStaticAlpha");
+    press("pushButton_interferenceMagicIndex_RAM_write");
+    EXPECT_EQ(requests(), (Requests{"D2 00 00", "D4 08 20 00", "D5 08 20 00 00 64", "D5 08 91 00 03"}));
+}
+
+TEST_F(WholePages, KeepTheModulationModeThatTheSensorRefusesToTellAgain)
+{
+    press("radioButton_CAL60A2T4R_Tx_CW_Mode");
+    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
+    press("pushButton_CAL60A2T4R_Read_All");
+    enter({{"lineEdit_serialNumber", "0"}});
+    press("pushButton_Standart_Write_SerialNumber");
+    pause(Pause);
+    requests();
+    sensor.behave(refusing({0xD1, 0xED, 0x81}));
+    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
+    EXPECT_EQ(requests(), (Requests{"D2 00 00", "D1 ED 81 00", "D1 ED 8B 00 02 03 9B 28 20"}));
+}
+
 TEST_F(WholePages, SetNoLowNoiseFigureInAnotherPowerModeAlsoAfterAPause)
 {
     enter({{"comboBox_AFE5818_VCA_PowerMode", "Low Power"},

@@ -216,7 +216,7 @@ QString ParameterRows::writeShown(ZervSaveLocation location)
     // All values first: the fields may be forgotten as soon as the sensor answers.
     std::vector<std::pair<ParameterRow*, std::optional<ParameterRow::Counts>>> shown;
     for (ParameterRow& row : rows) {
-        if (!belongs(row) || row.isEmpty<QCheckBox>(location)) continue;
+        if (!belongs(row) || row.isUntouched(location) || row.isEmpty<QCheckBox>(location)) continue;
         if (row.isEmpty<QComboBox>(location)) return row.noChoiceText();
         shown.emplace_back(&row, row.countsIn(location));
     }

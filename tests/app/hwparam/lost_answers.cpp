@@ -405,6 +405,13 @@ TEST_F(WholePages, KeepTheModulationModeThatTheSensorRefusesToTellAgain)
     EXPECT_EQ(requests(), (Requests{"D2 00 00", "D1 ED 81 00", "D1 ED 8B 00 02 03 9B 28 20"}));
 }
 
+TEST_F(WholePages, SetWhatWasEnteredBesideWhatTheSensorRefusesToTell)
+{
+    enter({{"comboBox_AFE5818_VCA_PowerMode", "Low Power"}, {"checkBox_AFE5818_VCA_NF", "true"}});
+    sensor.behave(refusing({0xD1, 0xED, 0x52}));
+    click({"pushButton_AFE5818_VCA_Power", {}, {"D1 ED 52 00 01", "D1 ED 4D 00 01 01", "D1 ED 4F 00 01 01"}});
+}
+
 TEST_F(WholePages, SetNoLowNoiseFigureInAnotherPowerModeAlsoAfterAPause)
 {
     enter({{"comboBox_AFE5818_VCA_PowerMode", "Low Power"},

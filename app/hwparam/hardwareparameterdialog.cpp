@@ -446,7 +446,10 @@ void HardwareParameterDialog::addPlainFields()
     field(ui->spinBox_DSP_3659_VcoCalibRefCode).setReader([this] { readVcoCalibrationCode(); });
     field(ui->spinBox_adf5901_VcoTxAmpCalRefCode).setReader([this] { readVcoRegister(1); });
     for (int number = 0; number <= 11; ++number)
-        vcoRegister(number).setReader([=] { readVcoRegister(number); });
+        vcoRegister(number).setReader([=] {
+            const QSignalBlocker quiet(ui->comboBox_adf5901_TxOutputEnable); // its change would be sent
+            readVcoRegister(number);
+        });
     field(ui->comboBox_adf5901_TxOutputEnable);
     field(ui->comboBox_freqChannel).setReader([this] { readSync(0, "FREQUENCY_CHANNEL", ui->comboBox_freqChannel); });
     field(ui->comboBox_syncMode).setReader([this] { readSync(1, "MODE", ui->comboBox_syncMode); });

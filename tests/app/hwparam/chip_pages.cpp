@@ -50,6 +50,20 @@ TEST_F(Chips, OnFourPagesAreReadWhenThePageOpens)
     EXPECT_EQ(requests(), Requests()) << "pages that go asked the sensor once more";
 }
 
+TEST_F(Chips, AreSentNothingByConnecting)
+{
+    press("pushButton_adf5901_ReadBackRegisters");
+    choose("comboBox_adf5901_TxOutputEnable", 2);
+    press("pushButton_Disconnect");
+    ASSERT_EQ(dialog.connectSensor(QString::fromStdString(sensor.port()), 100, 5000), 0);
+    requests();
+    QCoreApplication::processEvents();
+    const Requests reads = requests();
+    EXPECT_GE(reads.size(), 12u);
+    for (const std::string& request : reads)
+        EXPECT_NE(request.substr(0, 8), "D1 ED 48") << "its transmitters";
+}
+
 TEST_F(Chips, GeneralFunctionsOfTheDspBoard)
 {
     log();

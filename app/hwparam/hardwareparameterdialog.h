@@ -24,7 +24,7 @@
 #include "sensor/sensormodel.h"
 
 #include <QWidget>
-#include <map>
+#include <deque>
 #include <memory>
 #include <optional>
 #include <set>

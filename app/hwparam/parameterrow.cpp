@@ -192,12 +192,13 @@ void ParameterRows::write(ZervSaveLocation location)
         return std::any_of(rows.begin(), rows.end(),
                            [=](const ParameterRow& row) { return belongs(row) && row.isFilled(location); });
     };
-    bool isForgotten = isAnyFilled();
+    const bool wasAnyFilled = isAnyFilled();
+    bool isForgotten;
     QStringList unwritten;
     {
         const SensorLink::Series series(link);
         link.awaitAnswer();
-        isForgotten = isForgotten && !isAnyFilled();
+        isForgotten = wasAnyFilled && !isAnyFilled();
         for (ParameterRow& row : rows)
             if (belongs(row) && !isForgotten) unwritten += row.writeFilled(location);
     }

@@ -53,9 +53,11 @@ void MainWindow::on_pushButtonUpdate_clicked()
 
 void MainWindow::slotUpdateProgressBar(qint64 received, qint64 total)
 {
-    ui->progressBar->setMaximum(static_cast<int>(qMax(total, 0LL))); // it is -1 when the server does not tell it
+    total = qMax(total, 0LL); // it is -1 when the server does not tell it
+    ui->progressBar->setMaximum(static_cast<int>(total));
     ui->progressBar->setValue(static_cast<int>(received));
-    ui->labelDownloading->setText(tr("%1 KB from %2 KB").arg(received / 1024).arg(total / 1024));
+    ui->labelDownloading->setText(received > total ? tr("%1 KB").arg(received / 1024)
+                                                   : tr("%1 KB from %2 KB").arg(received / 1024).arg(total / 1024));
 }
 
 bool MainWindow::closeKavalo()

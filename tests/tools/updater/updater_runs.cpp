@@ -319,6 +319,20 @@ TEST(Updater, AsksKavaloToCloseBeforeItInstalls)
     EXPECT_EQ(others.state(), geteuid() ? QProcess::NotRunning : QProcess::Running) << "only root can start another's";
 }
 
+TEST(Updater, ShowsHowMuchWasDownloaded)
+{
+    const struct
+    {
+        qint64 received, total;
+        const char* shown;
+    } cases[] = {{524288, 2097152, "512 KB from 2048 KB"}, {524288, -1, "512 KB"}, {0, -1, "0 KB from 0 KB"}};
+    MainWindow window("", "1002");
+    for (const auto& [received, total, shown] : cases) {
+        QMetaObject::invokeMethod(&window, "slotUpdateProgressBar", Q_ARG(qint64, received), Q_ARG(qint64, total));
+        EXPECT_TRUE(hasLabel(window, shown)) << shown;
+    }
+}
+
 TEST(Updater, EndsWithoutAWindowWhenThereIsNothingNew)
 {
     Installation kavalo;

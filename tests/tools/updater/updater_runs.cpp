@@ -292,7 +292,10 @@ TEST(Updater, AsksKavaloToCloseBeforeItInstalls)
 {
     Installation kavalo;
     kavalo.publish(zip(Release));
-    const Program elsewhere(kavalo.work.filePath("Kavalo")), willing(kavalo.folder + "/Kavalo");
+    const uid_t caller = geteuid() ? geteuid() : 65533; // of sudo
+    qputenv("SUDO_UID", QByteArray::number(caller));
+    const Program elsewhere(kavalo.work.filePath("Kavalo"));
+    const Program willing(kavalo.folder + "/Kavalo", "echo; read line", caller);
     Program busy(kavalo.folder + "/Kavalo", "trap '' TERM; echo; read line");
     const Program others(kavalo.folder + "/Kavalo", "echo; read line", geteuid() ? geteuid() : 65534);
 
@@ -311,6 +314,7 @@ TEST(Updater, AsksKavaloToCloseBeforeItInstalls)
         stillStarted->accept();
     });
     window.findChild<QPushButton*>("pushButtonUpdate")->click();
+    qunsetenv("SUDO_UID");
     EXPECT_THAT(told, testing::ElementsAre("The application Kavalo.exe is still started. Please close the application",
                                            "Update successfully installed!"));
     EXPECT_FALSE(window.isVisible());

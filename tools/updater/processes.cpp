@@ -1,5 +1,6 @@
 #include "processes.h"
 
+#include <string>
 #include <vector>
 
 #ifdef _WIN32
@@ -67,13 +68,12 @@ void askToClose(const fs::path& program)
 
 namespace {
 
-// With sudo, those of the user who called it, too.
 bool isOwn(const fs::path& process)
 {
     const char* caller = std::getenv("SUDO_UID");
     struct stat status;
     return stat(process.c_str(), &status) == 0 &&
-           (status.st_uid == geteuid() || (caller && status.st_uid == std::strtoul(caller, nullptr, 10)));
+           (status.st_uid == geteuid() || (caller && caller == std::to_string(status.st_uid)));
 }
 
 // Those of other users can go on: the files that they run from are there until they end.

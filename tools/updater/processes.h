@@ -1,5 +1,5 @@
-// The running processes of one program file. Others of the same name, run from other folders, do not count, and on
-// Linux neither do those of other users, but for the one who called sudo.
+// The running processes of one program file. Others of the same name, run from other folders, do not count. On Linux
+// only those of this user do, and with sudo also those of the user who called it.
 #pragma once
 
 #include <filesystem>

@@ -87,6 +87,7 @@ inline int runWindowTests(int argc, char** argv)
 {
     testing::InitGoogleMock(&argc, argv);
     const QTemporaryDir folder;
+    if (!folder.isValid()) qFatal("No folder for the tests: %s", qPrintable(folder.errorString()));
     QSettings::setPath(QSettings::NativeFormat, QSettings::UserScope, folder.path());
     qputenv("TMPDIR", QFile::encodeName(folder.path()));
     QApplication application(argc, argv);

@@ -27,10 +27,12 @@ protected:
     ~VideoTest() override
     {
         EXPECT_EQ(QDir(temporary.path()).entryList(QDir::AllEntries | QDir::NoDotAndDotDot), QStringList());
-        qunsetenv("TMPDIR");
+        qputenv("TMPDIR", before);
     }
 
-    const QTemporaryDir temporary, folder;
+    const QByteArray before = qgetenv("TMPDIR");
+    QTemporaryDir temporary;
+    const QTemporaryDir folder;
 };
 
 } // namespace
@@ -97,7 +99,7 @@ TEST_F(VideoTest, IsKeptWhenItCanNotGoToItsPlace)
     const QString left = QDirIterator(temporary.path(), QDir::Files, QDirIterator::Subdirectories).next();
     EXPECT_TRUE(message.contains(name) && message.contains(left)) << message.toStdString();
     EXPECT_EQ(decode(left).pictures, 1);
-    QFileInfo(left).dir().removeRecursively();
+    temporary.remove();
 }
 
 TEST_F(VideoTest, StaysWhereItGrewWhenTheUserWantsItThere)
@@ -110,7 +112,7 @@ TEST_F(VideoTest, StaysWhereItGrewWhenTheUserWantsItThere)
         EXPECT_EQ(encoder.stopEncoding(name), "");
     }
     EXPECT_EQ(decode(name).pictures, 1);
-    QFileInfo(name).dir().removeRecursively();
+    temporary.remove();
 }
 
 TEST_F(VideoTest, IsLeftWithItsRecordingWhereNoRestartDeletesThem)

@@ -330,6 +330,10 @@ TEST_F(Chips, Adf5904)
     expect({{"lineEdit_adf5904_R0", "0x00000000"},
             {"lineEdit_adf5904_R3", "0x00000003"},
             {"checkBox_adf5904_RX_CH1_PUP", "false"}});
+    press("radioButton_adf5904_GuiFunctions");
+    requests = reads("02");
+    requests.insert(requests.begin(), send + "00 00 00 03"); // the others are no mixer's
+    click({"pushButton_adf5904_SendRegister", {}, requests});
     expectAllClicked("tab_adf5904");
 }
 

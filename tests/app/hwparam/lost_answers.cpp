@@ -324,26 +324,61 @@ TEST_F(WholePages, BringNoNewSensorTheValuesOfAnother)
     const struct
     {
         const char *field, *typed, *button;
-        Requests after; // the exchange
+        Requests after;              // the exchange
+        const char* readButton = ""; // pressed in place of writing what was typed
     } cases[] = {
         // clang-format off
         {"spinBox_interferenceMagicIndex_RAM", "7", "pushButton_interferenceMagicIndex_RAM_write", {"D2 00 00", "D4 08 91 00", "D5 08 91 00 00"}},
         {"comboBox_FrequencyChannel", "Frequency Channel 2", "pushButton_WriteFrequencyChannel", {"D2 00 04", "D3 00 04 00 01"}},
         {"lineEdit_ipConfig_MacAddress", "1:2:3:4:5:6", "pushButton_ipConfig_EEPROM_write_MacAddr", {"D6 02 28 01", "D7 02 28 01 02 5A 45 00 00 64"}},
         {"lineEdit_RangeFactor", "1.5", "pushButton_Standart_Write_RangeFactor", {"D6 00 EF 01 00", "D7 00 EF 01 00 00 00 00 00"}},
+        {"lineEdit_RangeOffset", "", "pushButton_Standart_Write_RangeOffset", {"D6 00 FF 01 00", "D7 00 FF 01 00 00 00 00 00"}, "pushButton_Standart_Read_RangeOffset"},
+        {"lineEdit_CalibrationMatrix_Real", "", "pushButton_Standart_Write_CalibrationMatrix", {"D6 02 22 00 00 00", "D7 02 22 00 00 00 00 00 00 00 00 00 00 00"}, "pushButton_Standart_Read_CalibrationMatrix"},
+        {"lineEdit_ui16value", "", "pB_writeDirectParameter", {"D4 08 B0 00 00 00 00 00 00 00 00 00", "D5 08 B0 00 00 00 00 00 00 00 00 00 00 00"}, "pB_readDirectParameter"},
         {"comboBox_syncMode", "SYNC_MANUAL", "pushButton_WriteSync", {"D4 08 B0 00 00 00 00 13 00 00 00 01", "D5 08 B0 00 00 00 00 13 00 00 00 01 00 00"}},
         // clang-format on
     };
-    for (const auto& [field, typed, button, after] : cases) {
+    for (const auto& [field, typed, button, after, readButton] : cases) {
         enter({{field, typed}});
-        press(button);
+        press(*readButton ? readButton : button);
     }
     sensor.become(next);
     pause(Pause);
     requests();
-    for (const auto& [field, typed, button, after] : cases) {
+    for (const auto& [field, typed, button, after, readButton] : cases) {
         press(button);
         EXPECT_EQ(requests(), after) << button;
+    }
+}
+
+TEST_F(WholePages, WriteWhatWasTypedOnceTheSensorTakesIt)
+{
+    const struct
+    {
+        const char *field, *typed, *button, *request;
+    } cases[] = {
+        // clang-format off
+        {"doubleSpinBox_rcsCalibrationAmplitudeTxRx_RAM", "0.29", "pushButton_rcsCalibrationAmplitudeTxRx_RAM_write", "D7 02 27 00 00 00 00 00 1D"},
+        {"lineEdit_f32value", "0.25", "pB_writeDirectParameter", "D5 08 B1 00 00 00 00 00 00 00 00 00 3E 80 00 00"},
+        {"lineEdit_ipConfig_MacAddress", "1:2:3:4:5:6", "pushButton_ipConfig_RAM_write_MacAddr", "D7 02 28 00 01 02 03 04 05 06"},
+        {"lineEdit_RangeFactor", "1.5", "pushButton_Standart_Write_RangeFactor", "D7 00 EF 01 00 00 16 E3 60"},
+        {"comboBox_MIMO_EnableWorstChannel", "3", "pushButton_MIMO_Write_EnableWorstChannel", "D5 08 10 00 03"},
+        {"comboBox_syncMode", "SYNC_MANUAL", "pushButton_WriteSync", "D5 08 B0 00 00 00 00 13 00 00 00 01 00 01"},
+        {"spinBox_DSP_3659_VcoCalibRefCode", "200", "pushButton_DSP_3659_WriteVcoCalibRefCode", "D7 02 29 01 C8"},
+        // clang-format on
+    };
+    press("rB_f32value");
+    sensor.behave(refusing());
+    for (const auto& [field, typed, button, request] : cases) {
+        enter({{field, typed}});
+        press(button);
+    }
+    sensor.behave({});
+    pause(Pause);
+    for (const auto& [field, typed, button, request] : cases) {
+        requests();
+        press(button);
+        EXPECT_EQ(requests(), Requests{request}) << button;
     }
 }
 
@@ -359,6 +394,8 @@ TEST_F(WholePages, CopyAValueToAnotherPlaceAlsoAfterAPause)
         {"lineEdit_RangeOffset", "1.5", "comboBox_Standart_OffsetFactor_Location", "RAM", "EEPROM", "pushButton_Standart_Write_RangeOffset", {"D6 00 FF 00 00", "D7 00 FF 01 00 00 16 E3 60"}},
         {"lineEdit_CalibrationMatrix_Imag", "1.5", "spinBox_Standart_AngleIndex", "3", "4", "pushButton_Standart_Write_CalibrationMatrix", {"D6 02 22 00 00 03", "D7 02 22 00 00 04 00 16 E3 60 00 16 E3 60"}},
         {"comboBox_RampA_ChannelFrequencys", "Modulation Channel 4", "comboBox_Standart_RampA_Location", "RAM", "EEPROM", "pushButton_Standart_Write_RampA", {"D1 ED 28 00", "D1 ED 29 01 04"}},
+        {"lineEdit_ui16value", "7", "lineEdit_parameter", "0120", "0121", "pB_writeDirectParameter", {"D4 08 B0 00 00 00 00 00 00 00 01 20", "D5 08 B0 00 00 00 00 00 00 00 01 21 00 07"}},
+        {"doubleSpinBox_rcsCalibrationAmplitudeTxRx_RAM", "0.29", "spinBox_rcsCalibrationAmplitudeTxRx_RAM", "3", "4", "pushButton_rcsCalibrationAmplitudeTxRx_RAM_write", {"D6 02 27 00 00 00 03", "D7 02 27 00 00 00 04 00 1D"}},
         {"comboBox_AFE5818_VCA_LPF", "50MHz", "comboBox_AFE5818_Number", "1", "2", "pushButton_AFE5818_LPF_Set", {"D1 ED 66 00 01", "D1 ED 65 00 02 06"}},
         // clang-format on
     };
@@ -391,8 +428,10 @@ TEST_F(WholePages, BringNoSensorTheValuesOfTheOneThatWasNumberedBefore)
     EXPECT_EQ(requests(), (Requests{"D2 00 00", "D4 08 20 00", "D5 08 20 00 00 64", "D5 08 91 00 03"}));
 }
 
-TEST_F(WholePages, KeepTheModulationModeThatTheSensorRefusesToTellAgain)
+TEST_F(WholePages, KeepTheFrequencyAndTheModeThatTheSensorDoesNotTellAgain)
 {
+    enter({{"lineEdit_frequency", "24154500"}});
+    press("pushButton_Standart_Write_PLLFrequency");
     press("radioButton_CAL60A2T4R_Tx_CW_Mode");
     press("pushButton_CAL60A2T4R_Tx_PLL_Set");
     press("pushButton_CAL60A2T4R_Read_All");
@@ -403,6 +442,8 @@ TEST_F(WholePages, KeepTheModulationModeThatTheSensorRefusesToTellAgain)
     sensor.behave(refusing({0xD1, 0xED, 0x81}));
     press("pushButton_CAL60A2T4R_Tx_PLL_Set");
     EXPECT_EQ(requests(), (Requests{"D2 00 00", "D1 ED 81 00", "D1 ED 8B 00 02 03 9B 28 20"}));
+    press("pushButton_Standart_Write_PLLFrequency");
+    EXPECT_EQ(requests(), Requests{"D1 E0 00 01 70 91 84"});
 }
 
 TEST_F(WholePages, SetWhatWasEnteredBesideWhatTheSensorRefusesToTell)
@@ -428,11 +469,13 @@ TEST_F(WholePages, ShowWhatTheSensorHasWhenItIsConnectedAgain)
     const FakeSensor before;
     enter({{"doubleSpinBox_MIMO_ThresholdStaticAlpha", "7"}});
     press("pushButton_MIMO_Write_ThresholdStaticAlpha");
+    enter({{"spinBox_interferenceMagicIndex_RAM", "7"}});
     press("pushButton_Disconnect");
     sensor.become(before); // set up by another program
     connectTo(sensor);
     QCoreApplication::processEvents();
     EXPECT_EQ(content("doubleSpinBox_MIMO_ThresholdStaticAlpha"), "10.0");
+    EXPECT_EQ(content("spinBox_interferenceMagicIndex_RAM"), "7") << "not written yet";
 }
 
 TEST_F(WholePages, DoNotKeepWhatWasTypedForTheLastSensorWhenANumberGetsLost)

@@ -243,6 +243,13 @@ TEST_F(PageButtons, Detection)
            {"D5 08 B0 00 00 00 00 10 00 00 02 21 FF FF"}});
     click({"pB_readDirectParameter", {}, {"D4 08 B0 00 00 00 00 10 00 00 02 21"}, {{"lineEdit_ui16value", "65535"}}});
     click({"pB_writeDirectParameter", {{"lineEdit_ui16value", "65536"}}, {}, {}, {"uint16 Value input is missing"}});
+    sensor.behave(refusing());
+    click({"pB_writeDirectParameter",
+           {{"lineEdit_ui16value", "7"}},
+           {"D5 08 B0 00 00 00 00 10 00 00 02 21 00 07"},
+           {},
+           {"Could not set this new ui16 Parameter"}});
+    sensor.behave({});
     press("cB_directParameterSetGet_EEPROM");
     press("rB_f32value");
     expect({{"cb_directParameterSetGet_RAM", "false"}});

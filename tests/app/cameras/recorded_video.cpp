@@ -78,6 +78,12 @@ TEST(RecordedVideo, ShowsThePictureOfEachFrameThatIsPlayed)
         EXPECT_TRUE(happens([&] { return std::abs(numberOn(*video) - frame) <= 1; }))
             << frame << " shows " << numberOn(*video);
     }
+
+    QFile unreadable(folder.filePath("2026.12.31 road.avi"));
+    ASSERT_TRUE(unreadable.open(QFile::WriteOnly) && unreadable.write("no video") > 0);
+    unreadable.close();
+    emit control->signalLoadFile(recording);
+    EXPECT_TRUE(happens([&] { return video->text().startsWith("Can´t show the video"); }));
 }
 
 TEST(RecordedVideo, HasAPictureForEachFrameWhateverTheCameraDoes)

@@ -170,6 +170,8 @@ TEST(TrackerParameters, AreNotLost)
     window.findChild<QAction*>("actionLoad_Tracker_dll")->trigger();
     EXPECT_EQ(messages.take(), TrackerQuestion);
     messages.answer = QMessageBox::Save;
+    chooseFile({});
+    EXPECT_FALSE(logOut());
     chooseFile(file);
     EXPECT_TRUE(logOut());
     EXPECT_TRUE(QFile::exists(file));

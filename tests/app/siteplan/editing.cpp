@@ -300,4 +300,5 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
     ASSERT_EQ(messages.size(), 1) << "however many pictures are missing";
     EXPECT_TRUE(messages[0]->isVisible() && messages[0]->text().endsWith(told[0])) << messages[0]->text().toStdString();
     EXPECT_EQ(QApplication::activeModalWidget(), nullptr);
+    EXPECT_FALSE(messages[0]->geometry().contains(failing.geometry().center())) << "later pictures show the plan";
 }

@@ -98,7 +98,7 @@ TEST_F(VideoTest, IsKeptWhenItCanNotGoToItsPlace)
     const QString message = encoder.stopEncoding(name);
     const QString left = QDirIterator(temporary.path(), QDir::Files, QDirIterator::Subdirectories).next();
     EXPECT_TRUE(message.contains(name) && message.contains(left)) << message.toStdString();
-    EXPECT_EQ(decode(left).pictures, 1);
+    ASSERT_EQ(decode(left).pictures, 1);
     temporary.remove();
 }
 
@@ -111,7 +111,7 @@ TEST_F(VideoTest, StaysWhereItGrewWhenTheUserWantsItThere)
         name = QDirIterator(temporary.path(), QDir::Files, QDirIterator::Subdirectories).next();
         EXPECT_EQ(encoder.stopEncoding(name), "");
     }
-    EXPECT_EQ(decode(name).pictures, 1);
+    ASSERT_EQ(decode(name).pictures, 1);
     temporary.remove();
 }
 

@@ -111,21 +111,21 @@ void playbackControl::slotFileValid(QString fileName, bool valid)
     remember(fileName);
 }
 
-void playbackControl::slotSetFileInfo(int frames, int cycleTime, qint64 pauses)
+void playbackControl::slotSetFileInfo(int frames, int cycleTime, qint64 delay)
 {
     this->cycleTime = cycleTime;
     ui->sPosition->setMaximum(frames);
     ui->sbGoTo->setMaximum(frames);
     ui->lMaxFrames->setNum(frames);
-    ui->lEndTime->setText(timeText(qint64(frames) * cycleTime + pauses));
+    ui->lEndTime->setText(timeText(qint64(frames) * cycleTime + delay));
 }
 
-void playbackControl::slotSetCurrentFrame(int frame, qint64 pauses)
+void playbackControl::slotSetCurrentFrame(int frame, qint64 delay)
 {
     const QSignalBlocker blocker(ui->sPosition); // the user may be holding it
     ui->sPosition->setValue(frame);
     ui->lActFrame->setNum(frame);
-    ui->lActTime->setText(timeText(qint64(frame) * cycleTime + pauses));
+    ui->lActTime->setText(timeText(qint64(frame) * cycleTime + delay));
 }
 
 void playbackControl::slotSetCycleTime(int ms) { ui->cycleTime->setValue(ms); }

@@ -32,8 +32,8 @@ signals:
 
 public slots:
     void slotFileValid(QString fileName, bool valid);
-    void slotSetFileInfo(int frames, int cycleTime, qint64 pauses = 0);
-    void slotSetCurrentFrame(int frame, qint64 pauses = 0);
+    void slotSetFileInfo(int frames, int cycleTime, qint64 delay = 0);
+    void slotSetCurrentFrame(int frame, qint64 delay = 0);
     void slotSetCycleTime(int ms);
     void slotNothingToShow(QString why);
 

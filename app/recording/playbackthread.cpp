@@ -55,7 +55,7 @@ void playbackThread::slotLoadFile(QString fileName)
     if (!valid) return;
     logHeader(recording.getRecordingHeader());
     const int frames = recording.getNumberOfFrames();
-    emit signalSetFileInfo(frames, recording.getCycleTime(), recording.getPauses(frames));
+    emit signalSetFileInfo(frames, recording.getCycleTime(), recording.getDelay(frames));
     slotChangeCycleTime(recording.getCycleTime());
     const QString why = obstacle(recording);
     if (why.isEmpty()) return slotRewind();
@@ -102,7 +102,7 @@ void playbackThread::show(const std::optional<SensorFrame>& frame)
         emit signalPlotTargetData(frame->targets);
     }
     const int number = recording.getCurrentFrameNumber();
-    emit signalCurrentFrame(number, recording.getPauses(number));
+    emit signalCurrentFrame(number, recording.getDelay(number));
 }
 
 void playbackThread::checkFrameNumber(const SensorFrame& frame)

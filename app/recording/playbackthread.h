@@ -15,10 +15,11 @@ public:
 
 signals:
     void signalFileLoaded(QString filename, bool valid);
-    // cycleTime: mean ms from one frame to the next; pauses: ms besides, in the whole recording
-    void signalSetFileInfo(int frames, int cycleTime, qint64 pauses);
-    void signalCurrentFrame(int frameNumber, qint64 pauses); // from 1; pauses: ms until then
-    void signalSetCycleTime(int cycleTime);                  // now in use
+    // cycleTime: mean ms from one frame to the next; delay: ms by which the last frame came later than frames *
+    // cycleTime, as after a pause, or earlier (negative)
+    void signalSetFileInfo(int frames, int cycleTime, qint64 delay);
+    void signalCurrentFrame(int frameNumber, qint64 delay); // from 1; delay: of this frame
+    void signalSetCycleTime(int cycleTime);                 // now in use
     void signalPlotTargetData(QList<targetList_vx> Targetdata);
     void signalResetAllTracks(); // the recording starts over, or goes on after a pause
     void signalNothingToShow(QString why);

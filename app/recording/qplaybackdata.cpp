@@ -19,9 +19,12 @@ bool qPlaybackData::slotLoadFile(const QString& fileName)
     const qint64 recordLength = TimeStampSize + qint64(header.frameLength);
     numberOfFrames = int(std::min(most, (file->size() - RecordingHeaderSize) / recordLength));
 
-    hasPauses = false;
-    const double interval = numberOfFrames > 1 ? meanInterval() : 0;
-    cycleTime = interval >= 1 && interval <= most ? qRound(interval) : 100;
+    hasRightTimes = true;
+    interval = numberOfFrames > 1 ? meanInterval() : 0;
+    if (!(interval >= 1 && interval <= most)) {
+        hasRightTimes = false;
+        interval = 100;
+    }
     return true;
 }
 
@@ -42,8 +45,8 @@ double qPlaybackData::meanInterval()
     int frames = 0;
     for (int part = 1; part <= parts; ++part) {
         const int from = ends[part - 1], to = ends[part];
-        if (hasPause(from, to, *usual)) {
-            hasPauses = true;
+        if (const auto pause = findPause(from, to, *usual)) {
+            if (*pause < 0) hasRightTimes = false;
             continue;
         }
         sum += time(from, to);
@@ -52,7 +55,7 @@ double qPlaybackData::meanInterval()
     return sum / frames;
 }
 
-bool qPlaybackData::hasPause(int from, int to, double usualInterval)
+std::optional<double> qPlaybackData::findPause(int from, int to, double usualInterval)
 {
     constexpr int Tolerance = 1000; // an analyzer hands over at once what came in half a second
     const auto deviation = [&](int first, int last) {
@@ -63,19 +66,22 @@ bool qPlaybackData::hasPause(int from, int to, double usualInterval)
         const int middle = (from + to) / 2;
         (deviation(from, middle) > deviation(middle, to) ? to : from) = middle;
     }
-    return deviation(from, to) > Tolerance;
+    if (deviation(from, to) <= Tolerance) return {};
+    return time(from, to);
 }
 
-qint64 qPlaybackData::getPauses(int untilFrame)
+// Goes by the clock, as the intervals may change on the way. Where the clock went wrong, the frames are counted.
+qint64 qPlaybackData::getDelay(int frame)
 {
-    if (!hasPauses) return 0;
-    const double pauses = time(1, untilFrame) - double(cycleTime) * (untilFrame - 1);
-    return qint64(std::clamp(pauses, 0., 1e15)); // a clock may be set back
+    const double counted = frame * interval;
+    double ms = frame > 1 ? interval + time(1, frame) : counted;
+    if (!hasRightTimes) ms = std::max(ms, counted);
+    return qRound64(std::clamp(ms, 0., 1e15)) - qint64(frame) * getCycleTime();
 }
 
 bool qPlaybackData::followsPause()
 {
-    return currentFrame == 1 || time(currentFrame - 1, currentFrame) > longestSilence(cycleTime);
+    return currentFrame == 1 || time(currentFrame - 1, currentFrame) > longestSilence(getCycleTime());
 }
 
 std::optional<SensorFrame> qPlaybackData::getNextFrame()

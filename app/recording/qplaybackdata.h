@@ -17,9 +17,9 @@ public:
     const recHeader_t& getRecordingHeader() const { return header; }
     int getNumberOfFrames() const { return numberOfFrames; }
     int getCurrentFrameNumber() const { return currentFrame; } // from 1; 0 before the first
-    int getCycleTime() const { return cycleTime; }             // mean ms from one frame to the next, without pauses
-    qint64 getPauses(int untilFrame);                          // ms without frames until then
-    bool followsPause();                                       // the current frame; the first one does, too
+    int getCycleTime() const { return qRound(interval); }      // mean ms from one frame to the next, without pauses
+    qint64 getDelay(int frame); // ms by which it came later than frame * getCycleTime(), or earlier (negative)
+    bool followsPause();        // the current frame; the first one does, too
 
     // Each gives the frame that it goes to, and nothing where there is none to read. At the end, the next frame is the
     // first one with auto rewind, else none.
@@ -30,8 +30,8 @@ public:
 
 private:
     // Of two frames at least, in ms
-    double meanInterval(); // finds out whether there are pauses, too
-    bool hasPause(int from, int to, double usualInterval);
+    double meanInterval(); // finds out whether the clock was set back, too
+    std::optional<double> findPause(int from, int to, double usualInterval);
     double time(int from, int to);
     uint64_t timeStamp(int frame);
     qint64 position(int frame) const; // of its time stamp
@@ -40,7 +40,7 @@ private:
     recHeader_t header;
     int numberOfFrames = 0;
     int currentFrame = 0;
-    int cycleTime = 0;
-    bool hasPauses = false;
+    double interval = 0;       // ms
+    bool hasRightTimes = true; // else a clock was set back, or there was none
     bool autoRewind = false;
 };

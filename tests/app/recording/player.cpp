@@ -150,6 +150,37 @@ TEST_F(PlayerTest, CountsPausesInItsTimesAndBeginsAfreshAfterThem)
     EXPECT_EQ(time("lActTime"), "01:05:01");
 }
 
+TEST_F(PlayerTest, TellsWhenEachFrameCame)
+{
+    playbackControl window;
+    QObject::connect(&player, &playbackThread::signalSetFileInfo, &window, &playbackControl::slotSetFileInfo);
+    QObject::connect(&player, &playbackThread::signalCurrentFrame, &window, &playbackControl::slotSetCurrentFrame);
+    const auto time = [&](const char* label) { return window.findChild<QLabel*>(label)->text().toStdString(); };
+    const struct
+    {
+        const char* name;
+        std::function<int(int)> time; // of a frame, from 0; in ms
+        const char *half, *end;
+    } cases[] = {
+        {"every 99.6 ms", [](int i) { return i * 996 / 10; }, "00:00:14", "00:00:29"},
+        {"a sensor that sends less often later", [](int i) { return i * 100 + std::max(i - 149, 0) * 900; }, "00:00:15",
+         "00:02:45"},
+        {"a clock set back", [](int i) { return i * 996 / 10 - (i < 100 ? 0 : 3600000); }, "00:00:14", "00:00:29"},
+        {"no times", [](int) { return 0; }, "00:00:15", "00:00:30"},
+    };
+    for (const auto& recording : cases) {
+        QByteArray content = sampleHeader();
+        for (int i = 0; i < 300; ++i)
+            content += record(1700000000000 + recording.time(i), sampleFrame(10, 1));
+        player.slotLoadFile(write(content));
+        EXPECT_EQ(time("lEndTime"), recording.end) << recording.name;
+        player.slotSetFrameNr(150);
+        EXPECT_EQ(time("lActTime"), recording.half) << recording.name;
+        player.slotSetFrameNr(300);
+        EXPECT_EQ(time("lActTime"), recording.end) << recording.name;
+    }
+}
+
 TEST_F(PlayerTest, GoesToAnyFrame)
 {
     player.slotLoadFile(write(sampleRecording(3)));

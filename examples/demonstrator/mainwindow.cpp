@@ -423,7 +423,7 @@ void MainWindow::slot_TargetListReceived(const QString& systemName, const ZervTa
     if (recordFile.isOpen()) record(system.id, target);
 }
 
-// Some models have none that zervlink reads as such.
+// Some models have none that zervlink reads as such, and in others it can be switched off.
 void MainWindow::slot_NoTargetList(const QString& systemName)
 {
     for (QCPItemText* text : {systems[systemName].lcdDistance, systems[systemName].lcdSpeed})

@@ -228,11 +228,12 @@ void SerialConnectionWatcher::slot_GetTargetList()
                 // A silent sensor holds up others on its port half of the time at most.
                 s->rest.setRemainingTime(std::max(ShortestRest, time.elapsed()));
                 if (result != s->lastFetch) emit signal_Error(s.key(), ZervResult(result));
-                if (s->lastFetch == ZervSuccess) emit signal_NoTargetList(s.key());
-            } else if (!list.off) {
-                emit signal_TargetListReceived(s.key(), list);
             }
             s->lastFetch = result;
+            if (result == ZervSuccess && !list.off)
+                emit signal_TargetListReceived(s.key(), list);
+            else
+                emit signal_NoTargetList(s.key());
         }
         const qint64 rest = s->rest.remainingTime();
         pause = pause < 0 ? rest : std::min(pause, rest);

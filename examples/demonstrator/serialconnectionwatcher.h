@@ -62,9 +62,9 @@ signals:
     void signal_COMPortConnected();
     void signal_SystemDisconnected(const QString& systemKey);
 
-    // Come by themselves while the acquisition runs.
+    // Come by themselves while the acquisition runs, one or the other each time.
     void signal_TargetListReceived(const QString& systemKey, const ZervTargetList& targetlist);
-    void signal_NoTargetList(const QString& systemKey); // once, until there is one again
+    void signal_NoTargetList(const QString& systemKey);
 
     void signal_AquisitionStarted(const QString& systemKey);
     void signal_AquisitionStopped(const QString& systemKey);

@@ -310,13 +310,24 @@ TEST(Demonstrator, TellsWhatToDoWhenASensorHasAnotherAddress)
 TEST(Demonstrator, ShowsNoDistanceOfASensorWithoutATargetList)
 {
     const FakeSensor doorSensor(3417);
+    FakeSensor sensor;
     Demonstrator window;
-    ASSERT_TRUE(window.add(doorSensor) && window.start());
-    const auto shown = [&](const char* plot) {
-        return qobject_cast<QCPItemText*>(window.find<QCustomPlot>(plot).item(0))->text();
+    const auto shown = [&](const char* plot, int system = 0) {
+        return qobject_cast<QCPItemText*>(window.find<QCustomPlot>(plot).item(system))->text();
     };
+    ASSERT_TRUE(window.add(doorSensor) && window.start());
     EXPECT_TRUE(happens([&] { return shown("widget_Distance") == "no target list"; }));
     EXPECT_EQ(shown("widget_Speed"), "no target list");
+
+    ASSERT_TRUE(window.add(sensor) && window.start());
+    const auto showsDistance = [&] { return shown("widget_Distance", 1).startsWith('+'); };
+    ASSERT_TRUE(happens(showsDistance));
+    FakeSensor::Manners off;
+    off.listIsOff = true;
+    sensor.behave(off);
+    EXPECT_TRUE(happens([&] { return shown("widget_Distance", 1) == "no target list"; }));
+    sensor.behave({});
+    EXPECT_TRUE(happens(showsDistance));
 }
 
 TEST(Demonstrator, AddressOneIsSteppedOver)

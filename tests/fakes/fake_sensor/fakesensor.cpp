@@ -330,6 +330,8 @@ void FakeSensor::answer(const Bytes& request)
         if (!nextAnswers.empty()) {
             bytes = nextAnswers.front();
             nextAnswers.erase(nextAnswers.begin());
+        } else if (now.listIsOff && request[0] == 0xDA) {
+            bytes = frame({0xDA, request.at(1), 0xFF});
         } else {
             bytes = now.refuses ? frame({0xFD, 0x00}) : reply(request);
         }

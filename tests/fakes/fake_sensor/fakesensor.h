@@ -39,6 +39,7 @@ public:
         Bytes only{};                       // to requests that begin so; to others as ever
         size_t spared = 0;                  // so many of them are still answered as ever
         std::chrono::milliseconds busy{0};  // longer before the first answer
+        bool listIsOff = false;             // the target list
     };
     void behave(const Manners& manners);
 

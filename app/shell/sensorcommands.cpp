@@ -77,12 +77,7 @@ void SensorCommands::showSettings()
     if (model.spi && model.ethernet)
         showFirst(Zerv_setTargetListInterface, &SensorCommands::showTargetListInterface, form.fTargetListInterface,
                   "Can not read target list interface setting.");
-    if (model.tracking) { // the tracker wants single targets with their RCS
-        form.fClustering->setEnabled(false);
-        form.fRcs->setEnabled(false);
-        form.rbClusteringOff->setChecked(true);
-        form.rbRCS->setChecked(true);
-    } else if (model.spi) {
+    if (model.spi && !model.tracking) {
         showFirst(Zerv_setTargetClusteringEnable, &SensorCommands::showTargetClustering, form.fClustering,
                   "Can not read target clustering setting.");
         showFirst(Zerv_setProcessingRcsCalibrationEnable, &SensorCommands::showRcs, form.fRcs,
@@ -90,6 +85,23 @@ void SensorCommands::showSettings()
     }
     shown.emplace_back(Zerv_setFrequencyChannel, &SensorCommands::showFrequencyChannel);
     updateFrequencyChannelActions();
+    if (model.tracking) showWhatTheTrackerGets();
+}
+
+void SensorCommands::showWhatTheTrackerGets()
+{
+    form.fClustering->setEnabled(false);
+    form.fRcs->setEnabled(false);
+    form.rbClusteringOff->setChecked(true); // it wants single targets with their RCS
+    form.rbRCS->setChecked(true);
+    shown.emplace_back(Zerv_setTargetClusteringEnable, &SensorCommands::showTargetClustering);
+    shown.emplace_back(Zerv_setProcessingRcsCalibrationEnable, &SensorCommands::showRcs);
+    // The user can only look at them: no message tells that they are missing, and a silent sensor is not asked.
+    for (const Show show : {&SensorCommands::showTargetClustering, &SensorCommands::showRcs}) {
+        untold.push_back(show);
+        setOutdated(show, Tries);
+        if (!link.isAwaited()) showNow(show);
+    }
 }
 
 bool SensorCommands::showNow(Show show)
@@ -180,7 +192,7 @@ bool SensorCommands::showRcs()
 {
     const bool isTold =
         showFlag(link, SERIAL(Zerv_getProcessingRcsCalibrationEnable), form.rbRCS, form.rbScaledAmplitude);
-    if (isTold) form.fRcs->setEnabled(true);
+    if (isTold) form.fRcs->setEnabled(!model.tracking);
     return isTold;
 }
 

@@ -43,6 +43,7 @@ private:
     bool showRcs();
     bool showFrequencyChannel();
 
+    void showWhatTheTrackerGets();  // which the user does not change here
     bool showNow(Show show);        // else it is outdated
     static constexpr int Tries = 3; // some sensors never tell one of them
     void setOutdated(Show show, int tries);

@@ -84,14 +84,14 @@ public:
         : sensor(static_cast<uint16_t>(sensorModel)), window(nullptr, model)
     {}
 
-    void connectUart()
+    std::string connectUart() // gives the requests
     {
         const QString port = QString::fromStdString(sensor.port());
         whenShown<COMDialog>([=](COMDialog* chooser) {
             chooser->findChild<QComboBox*>()->setCurrentText(port);
             chooser->findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Ok)->click();
         });
-        press("actionConnect2");
+        return press("actionConnect2");
     }
     bool isConnected() const { return find<QAction>("actionDisconnect2").isEnabled(); }
 

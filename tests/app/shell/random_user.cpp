@@ -181,7 +181,6 @@ public:
 
     bool canPress(const char* control) const
     {
-        if (control == std::string("actionTarget_Clustering")) return isEnabled("rbClusteringOn"); // not with a tracker
         const auto* button = qobject_cast<QWidget*>(&Bench::find<QObject>(control));
         return isEnabled(control) && (!button || button->isVisibleTo(&window));
     }

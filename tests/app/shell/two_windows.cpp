@@ -72,23 +72,25 @@ TEST(TwoWindows, ShowInTheMainWindowWhatAPageWrites)
         {"comboBox_FrequencyChannel", "Frequency Channel 2", "pushButton_WriteFrequencyChannel",
          "actionFrequency_Channel_2"},
     };
-    TwoWindows windows(3436);
-    for (const auto& [field, value, button, shown] : cases) {
-        EXPECT_EQ(windows.shown(shown), "off");
-        windows.field<QComboBox>(field).setCurrentText(value);
-        windows.click(button);
-        EXPECT_EQ(windows.shown(shown), "on");
-    }
-    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_read");
-    windows.field<QCheckBox>("checkBox_signalProcessingRcsCalibrationEnable_EEPROM").setChecked(false);
-    windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write");
-    EXPECT_EQ(windows.shown("rbScaledAmplitude"), "on");
+    for (const int model : {3436, 3437}) {
+        TwoWindows windows(model);
+        for (const auto& [field, value, button, shown] : cases) {
+            EXPECT_EQ(windows.shown(shown), "off");
+            windows.field<QComboBox>(field).setCurrentText(value);
+            windows.click(button);
+            EXPECT_EQ(windows.shown(shown), "on");
+        }
+        windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_read");
+        windows.field<QCheckBox>("checkBox_signalProcessingRcsCalibrationEnable_EEPROM").setChecked(false);
+        windows.click("pushButton_signalProcessingRcsCalibrationEnable_EEPROM_write");
+        EXPECT_EQ(windows.shown("rbScaledAmplitude"), "on");
 
-    windows.click("pushButton_ReadTargetListInterface");
-    windows.field<QRadioButton>("radioButtonTargetListInterfaceSPI").setChecked(true);
-    windows.click("pushButton_WriteTargetListInterface");
-    EXPECT_EQ(windows.shown("rbTargetListInterface_SPI"), "on");
-    EXPECT_EQ(windows.messages(), "");
+        windows.click("pushButton_ReadTargetListInterface");
+        windows.field<QRadioButton>("radioButtonTargetListInterfaceSPI").setChecked(true);
+        windows.click("pushButton_WriteTargetListInterface");
+        EXPECT_EQ(windows.shown("rbTargetListInterface_SPI"), "on");
+        EXPECT_EQ(windows.messages(), "");
+    }
 }
 
 TEST(TwoWindows, ShowOnThePagesWhatTheMainWindowWrites)

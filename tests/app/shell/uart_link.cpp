@@ -200,6 +200,43 @@ TEST(UartLink, TellsWhatItCouldNotRead)
     }
 }
 
+TEST(UartLink, ShowsWhatTheTrackerGetsAndNeitherTellsNorWaitsWhenItCannot)
+{
+    const std::string channel = "D2 00 04", both = channel + ", D4 08 80 00, D4 08 53 00";
+    const struct
+    {
+        FakeSensor::Manners manners;
+        std::string lastRequests;
+        const char *clustering, *signal; // what is checked
+        const char* message;
+    } cases[] = {
+        {{}, both, "rbClusteringOn", "rbScaledAmplitude", ""},
+        {refusing({0xD4}), both, "rbClusteringOff", "rbRCS", ""},
+        {silent({0xD2, 0x00, 0x04}), channel, "rbClusteringOff", "rbRCS", "Can not read active frequency channel."},
+    };
+    for (const int model : {3423, 3437}) {
+        Bench bench(model);
+        auto* dialog = topLevel<HardwareParameterDialog>();
+        dialog->sensorLink().call(SERIAL(Zerv_setProcessingRcsCalibrationEnable), 1000, ZervEeprom, uint8_t(0));
+        const auto shows = [&](const char* clustering, const char* signal) {
+            QCoreApplication::processEvents();
+            return bench.shown(clustering) == "on" && bench.shown(signal) == "on" &&
+                   !bench.find<QFrame>("fClustering").isEnabled() && !bench.find<QFrame>("fRcs").isEnabled();
+        };
+        for (const auto& [manners, lastRequests, clustering, signal, message] : cases) {
+            SCOPED_TRACE(std::string(clustering) + message);
+            bench.press("actionDisconnect2");
+            bench.sensor.behave(manners);
+            EXPECT_THAT(bench.connectUart(), testing::EndsWith(lastRequests));
+            EXPECT_TRUE(shows(clustering, signal));
+            EXPECT_EQ(bench.messages(), message);
+        }
+        bench.sensor.behave({});
+        dialog->getSerialNumber(); // it answers again
+        EXPECT_TRUE(shows("rbClusteringOn", "rbScaledAmplitude"));
+    }
+}
+
 TEST(UartLink, IsClosedFromTheDialogToo)
 {
     Bench bench(3422);

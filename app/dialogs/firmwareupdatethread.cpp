@@ -106,15 +106,16 @@ void firmwareUpdateThread::run()
     log.close();
 
     const bool success = loader.exitStatus() == QProcess::NormalExit && loader.exitCode() == 0;
-    const QString reason = lastLine(errors);
-    emit signalFirmwareUpdateSuccess(success, success            ? "firmware successfully flashed"
-                                              : reason.isEmpty() ? "flashing firmware failed"
-                                                                 : reason);
+    const QString failure = lastLine(errors);
+    emit signalFirmwareUpdateSuccess(success,
+                                     success ? "firmware successfully flashed"
+                                             : (failure.isEmpty() ? "flashing firmware failed" : failure) + reason);
 }
 
 void firmwareUpdateThread::handleLine(const QString& line)
 {
     if (line.isEmpty() || line.startsWith("done")) return;
+    if (line.startsWith("Error")) reason = '\n' + line;
     if (line.startsWith("Erasing sector") || line.startsWith("INFO: The sensor has no complete firmware"))
         incomplete = true;
     if (line == "INFO: Starting the application") incomplete = false;

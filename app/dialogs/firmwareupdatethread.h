@@ -32,4 +32,5 @@ private:
     const int longestSilence;
     uint pageStep;
     bool incomplete = false;
+    QString reason; // why the loader failed, in a line of its own
 };

@@ -81,6 +81,11 @@ TEST_F(FirmwareUpdateTest, OneVerdictWhateverTheLoaderDoes)
          {}},
         {"echo warning >&2; sleep 0.2; echo text", true, "firmware successfully flashed", {100}},
         {"printf 'first\\r\\nERROR: last\\r\\n \\n' >&2; exit 250", false, "ERROR: last", {}},
+        {"echo Error: a; echo Error: b; echo ERROR: c; echo ERROR: last >&2; exit 250",
+         false,
+         "ERROR: last\nError: b",
+         {100, 100, 100}},
+        {"echo Error: mended", true, "firmware successfully flashed", {100}},
         {std::string("printf 'Program contains 262144 nr of Bytes\\r\\n\\ndone\\n") + page +
              "0\\nINFO: Progr'; sleep 0.2; printf 'amming page at address 0x100\\nend'",
          true,
@@ -144,7 +149,8 @@ TEST_F(FirmwareUpdateTest, TheWindowGoesFromFileToVerdict)
         {{}, "<b>Firmware Update successful !!!<b>", ""},
         {{"vanish page 2"},
          "<b>Flashing Sensor Failed  !!!<b>",
-         "ERROR: Hexfile download failed with error: Unknown error\n\n"
+         "ERROR: Hexfile download failed with error: Unknown error\n"
+         "Error: the serial port is gone\n\n"
          "The sensor has no complete firmware now. Repeat the update."},
         {{"garble information 1 3", "refuse start"},
          "<b>Flashing Sensor Failed  !!!<b>",

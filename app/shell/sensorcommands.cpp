@@ -52,6 +52,7 @@ SensorCommands::SensorCommands(Hub* window, Ui::MainWindow& form, HardwareParame
         untold.clear();
     });
     connect(&sensor, &HardwareParameterDialog::signalSettingWritten, this, [this](const Setting& written) {
+        if (this->model.tracking && Setting::every().isIn(written)) showWhatTheTrackerWants(); // it may be another
         for (const auto& [setting, show] : shown)
             if (setting.isIn(written)) setOutdated(show, Tries);
     });
@@ -92,8 +93,7 @@ void SensorCommands::showWhatTheTrackerGets()
 {
     form.fClustering->setEnabled(false);
     form.fRcs->setEnabled(false);
-    form.rbClusteringOff->setChecked(true); // it wants single targets with their RCS
-    form.rbRCS->setChecked(true);
+    showWhatTheTrackerWants();
     shown.emplace_back(Zerv_setTargetClusteringEnable, &SensorCommands::showTargetClustering);
     shown.emplace_back(Zerv_setProcessingRcsCalibrationEnable, &SensorCommands::showRcs);
     // The user can only look at them: no message tells that they are missing, and a silent sensor is not asked.
@@ -102,6 +102,13 @@ void SensorCommands::showWhatTheTrackerGets()
         setOutdated(show, Tries);
         if (!link.isAwaited()) showNow(show);
     }
+}
+
+void SensorCommands::showWhatTheTrackerWants()
+{
+    form.rbClusteringOff->setChecked(true);
+    form.actionTarget_Clustering->setChecked(false);
+    form.rbRCS->setChecked(true);
 }
 
 bool SensorCommands::showNow(Show show)

@@ -44,6 +44,7 @@ private:
     bool showFrequencyChannel();
 
     void showWhatTheTrackerGets();  // which the user does not change here
+    void showWhatTheTrackerWants(); // until the sensor tells what it has
     bool showNow(Show show);        // else it is outdated
     static constexpr int Tries = 3; // some sensors never tell one of them
     void setOutdated(Show show, int tries);

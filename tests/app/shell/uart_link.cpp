@@ -210,8 +210,8 @@ TEST(UartLink, ShowsWhatTheTrackerGetsAndNeitherTellsNorWaitsWhenItCannot)
         const char *clustering, *signal; // what is checked
         const char* message;
     } cases[] = {
-        {{}, both, "rbClusteringOn", "rbScaledAmplitude", ""},
         {refusing({0xD4}), both, "rbClusteringOff", "rbRCS", ""},
+        {{}, both, "rbClusteringOn", "rbScaledAmplitude", ""},
         {silent({0xD2, 0x00, 0x04}), channel, "rbClusteringOff", "rbRCS", "Can not read active frequency channel."},
     };
     for (const int model : {3423, 3437}) {
@@ -221,6 +221,7 @@ TEST(UartLink, ShowsWhatTheTrackerGetsAndNeitherTellsNorWaitsWhenItCannot)
         const auto shows = [&](const char* clustering, const char* signal) {
             QCoreApplication::processEvents();
             return bench.shown(clustering) == "on" && bench.shown(signal) == "on" &&
+                   bench.shown("actionTarget_Clustering") == bench.shown("rbClusteringOn") &&
                    !bench.find<QFrame>("fClustering").isEnabled() && !bench.find<QFrame>("fRcs").isEnabled();
         };
         for (const auto& [manners, lastRequests, clustering, signal, message] : cases) {
@@ -234,6 +235,11 @@ TEST(UartLink, ShowsWhatTheTrackerGetsAndNeitherTellsNorWaitsWhenItCannot)
         bench.sensor.behave({});
         dialog->getSerialNumber(); // it answers again
         EXPECT_TRUE(shows("rbClusteringOn", "rbScaledAmplitude"));
+
+        bench.sensor.behave(refusing({0xD4}));
+        bench.sensor.answerNext({0xD2, 0x00, 0x00, 0x00, 0x09});
+        dialog->getSerialNumber();
+        EXPECT_TRUE(shows("rbClusteringOff", "rbRCS")) << "it was exchanged at the cable";
     }
 }
 

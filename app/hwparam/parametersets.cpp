@@ -95,9 +95,11 @@ bool HardwareParameterDialog::enableRawOutputDebug()
 
 // ---- In files ----
 
-// Another model may have been plugged in since the link was opened. One that refuses to tell it is taken for the same.
+// Another sensor may have been plugged in since the link was opened, perhaps of another model. One that refuses to tell
+// it is taken for the same.
 bool HardwareParameterDialog::askForModel()
 {
+    link.askAfterPause();
     return !isUnanswered(link.call(SERIAL(Zerv_getProductInfo), 2000, &productCode));
 }
 

@@ -1,4 +1,5 @@
 // The buttons and menu entries for parameter files.
+#include "common/guiwait.h"
 #include "fulldisk.h"
 #include "pagebuttons.h"
 #include "paramsets/scrambling.h"
@@ -23,6 +24,28 @@ struct ParameterFiles : PageButtons
     {
         chooseFile(path);
         press("pB_LoadParameterFromFile");
+    }
+    void save(const QString& path)
+    {
+        chooseFile(path);
+        press("pB_SaveParameterToFile");
+    }
+
+    // So long that somebody can move the cable. Then Kavalo asks first who the sensor is.
+    static void leaveTimeToMoveTheCable() { pause(2200); }
+    // For one question
+    void plugInAnotherModel()
+    {
+        leaveTimeToMoveTheCable();
+        sensor.answerNext({0xD2, 0x00, 0x00, 0x00, 0x00});
+        sensor.answerNext({0xD6, 0x0D, 0x6C});
+    }
+    // Without that question, which comes on a busy computer, too.
+    Requests requests()
+    {
+        Requests sent = PageButtons::requests();
+        sent.erase(std::remove(sent.begin(), sent.end(), "D2 00 00"), sent.end());
+        return sent;
     }
 
     QString write(const char* name, const QByteArray& content) const
@@ -119,18 +142,16 @@ TEST_F(ParameterFiles, AreForTheModelThatIsAtTheCableNow)
 {
     const QString path =
         write("first.log", scrambleParameterText(document(element("interferenceCanceling", "icEnable", "1"))));
-    const FakeSensor::Bytes another = {0xD6, 0x0D, 0x6C};
 
     // The right one is plugged in behind the question.
-    sensor.answerNext(another);
+    plugInAnotherModel();
     messages.answer = QMessageBox::Ok;
     load(path);
     EXPECT_EQ(messages.take(), lines({AnotherModel, Written}));
     EXPECT_EQ(requests(), (Requests{"D6 01 04", "D6 01 04", "D1 00 01", "D5 08 90 01 01", "D1 00 00"}));
 
-    sensor.answerNext(another);
-    chooseFile(folder.filePath("next.log"));
-    press("pB_SaveParameterToFile");
+    plugInAnotherModel();
+    save(folder.filePath("next.log"));
     EXPECT_EQ(messages.take(), Saved);
     EXPECT_THAT(unscrambleParameterText(contentOf("next.log").c_str()).toStdString(),
                 testing::HasSubstr("type=\"Zerv-3436\""));
@@ -141,6 +162,21 @@ TEST_F(ParameterFiles, AreForTheModelThatIsAtTheCableNow)
     EXPECT_EQ(messages.take(), "Error: Could not write parameter to sensor. Zerv_getProductInfo");
     for (const std::string& request : requests())
         EXPECT_EQ(request, "D6 01 04");
+}
+
+TEST_F(ParameterFiles, LeaveWhatIsTypedBehindThemForTheNextSensor)
+{
+    const QString path =
+        write("sensor.log", scrambleParameterText(document(element("interferenceCanceling", "icEnable", "1"))));
+    sensor.answerNext({0xD2, 0x00, 0x00, 0x00, 0x09}); // the last one's number
+    press("pushButton_Standart_Read_SerialNumber");
+    leaveTimeToMoveTheCable();
+    load(path);
+    enter({{"spinBox_interferenceMagicIndex_RAM", "3"}});
+    leaveTimeToMoveTheCable();
+    requests();
+    press("pushButton_interference_RAM_write");
+    EXPECT_EQ(requests(), Requests{"D5 08 91 00 03"});
 }
 
 TEST_F(ParameterFiles, AreNotWaitedForWhenTheSensorFallsSilent)
@@ -157,8 +193,7 @@ TEST_F(ParameterFiles, AreNotWaitedForWhenTheSensorFallsSilent)
     EXPECT_EQ(sent.back(), "D1 00 00") << "it may measure again";
 
     sensor.behave(silent({0xD4, 0x08}));
-    chooseFile(folder.filePath("new.log"));
-    press("pB_SaveParameterToFile");
+    save(folder.filePath("new.log"));
     EXPECT_EQ(messages.take(), "Error: Could not read all parameter from sensor.");
     sent = requests();
     EXPECT_EQ(std::count_if(sent.begin(), sent.end(), [](auto& request) { return request.find("D4 08") == 0; }), 1);

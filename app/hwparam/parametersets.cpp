@@ -111,13 +111,16 @@ void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
 
     sensorParameterSet_t set;
     QString failedCall;
-    if (!askForModel() || !readParameterSetFromSensor(&set, &failedCall))
+    const bool isRead = askForModel() && readParameterSetFromSensor(&set, &failedCall);
+    const QStringList missing = missingParameters(productCode, set), all = missingParameters(productCode, {});
+    if (!isRead || missing == all)
         return showResult(this, QMessageBox::Critical, "Error: Could not read all parameter from sensor.");
     const QString problem = writeParameterFile(path, productCode, set);
     if (!problem.isEmpty())
         return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to file.", problem);
     showResult(this, QMessageBox::Information, "Parameter successfully written to file!",
-               "They are those of the sensor´s EEPROM.");
+               "They are those of the sensor´s EEPROM." +
+                   (missing.isEmpty() ? "" : " Missing, as it gave no value: " + missing.join(", ")));
 }
 
 void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)

@@ -24,19 +24,25 @@ QString textOf(const uint16_t (&firmwareVersion)[3])
     return QString("%1.%2").arg(number, 4, 10, QChar('0')).arg(fraction, std::min<int>(digits, 10), 10, QChar('0'));
 }
 
-QByteArray documentOf(uint16_t product, const sensorParameterSet_t& set)
+struct Element
 {
-    struct Element
-    {
-        const char* name;
-        const Parameter* parameter;
-    };
-    std::map<int, Element> elements; // by their places
+    const char* name;
+    const Parameter* parameter;
+};
+
+// What the file of this product may have, by its place.
+std::map<int, Element> elementsOf(uint16_t product)
+{
+    std::map<int, Element> elements;
     for (const ParameterGroup& group : parameterTable())
         for (const Parameter& parameter : group.parameters)
-            if ((parameter.models & SensorModel::of(product).parameters) && parameter.isRead(set))
+            if (parameter.models & SensorModel::of(product).parameters)
                 elements[parameter.place] = {group.element, &parameter};
+    return elements;
+}
 
+QByteArray documentOf(uint16_t product, const sensorParameterSet_t& set)
+{
     QByteArray text;
     QXmlStreamWriter xml(&text);
     xml.setAutoFormatting(true);
@@ -47,7 +53,8 @@ QByteArray documentOf(uint16_t product, const sensorParameterSet_t& set)
     xml.writeAttribute("Firmwareversion", textOf(set.firmwareVersion));
     xml.writeAttribute("HWD_version", "1.013");
     xml.writeAttribute("HWD_revision", "14804");
-    for (const auto& [place, element] : elements) {
+    for (const auto& [place, element] : elementsOf(product)) {
+        if (!element.parameter->isRead(set)) continue;
         xml.writeStartElement(element.name);
         xml.writeAttribute("type", element.parameter->type.name);
         xml.writeAttribute("parameter", element.parameter->name);
@@ -110,4 +117,15 @@ std::optional<ParameterFile> readParameterFile(const QString& path, QString& rea
 QString writeParameterFile(const QString& path, uint16_t product, const sensorParameterSet_t& set)
 {
     return replaceFile(path, scrambleParameterText(documentOf(product, set)));
+}
+
+QStringList missingParameters(uint16_t product, const sensorParameterSet_t& set)
+{
+    QStringList names;
+    for (const auto& [place, element] : elementsOf(product)) {
+        const Parameter& parameter = *element.parameter;
+        const bool isTold = findParameter(element.name, parameter.name)->sensor.getter;
+        if (isTold && !parameter.isRead(set)) names += parameter.name;
+    }
+    return names;
 }

@@ -8,7 +8,7 @@
 
 #include "paramsets/sensorparameterset.h"
 
-#include <QString>
+#include <QStringList>
 #include <optional>
 
 struct ParameterFile
@@ -24,3 +24,6 @@ std::optional<ParameterFile> readParameterFile(const QString& path, QString& rea
 // Leaves out what was not read, and what this product does not have. Gives an empty text, or tells what went wrong; the
 // file is then as it was.
 QString writeParameterFile(const QString& path, uint16_t product, const sensorParameterSet_t& set);
+
+// What a file of this product lacks with such a set. What it never has is not missing.
+QStringList missingParameters(uint16_t product, const sensorParameterSet_t& set);

@@ -164,6 +164,21 @@ TEST_F(ParameterFiles, AreForTheModelThatIsAtTheCableNow)
         EXPECT_EQ(request, "D6 01 04");
 }
 
+TEST_F(ParameterFiles, AreSavedWithTheNamesOfWhatTheSensorDidNotTell)
+{
+    const QString path = folder.filePath("sensor.log");
+    sensor.behave(refusing({0xD4, 0x08, 0x92}));
+    save(path);
+    EXPECT_EQ(messages.take(), Saved + std::string(" Missing, as it gave no value: icAlpha"));
+
+    const std::string before = contentOf("sensor.log");
+    sensor.behave(refusing({0xD4, 0x08}));
+    messages.answer = QMessageBox::Yes; // it is to be replaced
+    save(path);
+    EXPECT_THAT(messages.take(), testing::EndsWith("Error: Could not read all parameter from sensor."));
+    EXPECT_EQ(contentOf("sensor.log"), before);
+}
+
 TEST_F(ParameterFiles, LeaveWhatIsTypedBehindThemForTheNextSensor)
 {
     const QString path =

@@ -120,6 +120,7 @@ TEST(ParameterFile, BringsBackWhatTheSensorHadToTheLastStep)
         setAll(0);
         ASSERT_TRUE(readParameters(link, model.product, set, failure));
         ASSERT_EQ(writeParameterFile(path, model.product, set), "");
+        EXPECT_EQ(missingParameters(model.product, set), QStringList());
         setAll(1);
         const auto file = readParameterFile(path, failure);
         ASSERT_TRUE(file) << failure.toStdString();
@@ -133,6 +134,7 @@ TEST(ParameterFile, BringsBackWhatTheSensorHadToTheLastStep)
             double count;
             ASSERT_EQ(parameter.sensor.get(link, ZervEeprom, count), 0);
             EXPECT_EQ(count, awkwardCount(parameter, number + (isBack ? 0 : 1))) << parameter.name;
+            EXPECT_TRUE(!isBack || missingParameters(model.product, {}).contains(parameter.name)) << parameter.name;
         });
     }
 }

@@ -35,6 +35,13 @@ void showResult(QWidget* window, QMessageBox::Icon icon, const QString& text, co
     messageBox(window, icon, detail.isEmpty() ? text : text + "\n" + detail, title);
 }
 
+// A file may have any number of them.
+QString listOf(const QStringList& names)
+{
+    const QString text = names.join(", ").simplified();
+    return text.size() > 1500 ? text.left(1500) + " ..." : text;
+}
+
 constexpr const char* Damaged = "Error: Could not read parameter file. File seems to be corrupted or not valid.";
 
 LastFolder lastFolder() { return {"SaveParameterFile", WindowSettings}; }
@@ -120,7 +127,7 @@ void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
         return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to file.", problem);
     showResult(this, QMessageBox::Information, "Parameter successfully written to file!",
                "They are those of the sensor´s EEPROM." +
-                   (missing.isEmpty() ? "" : " Missing, as it gave no value: " + missing.join(", ")));
+                   (missing.isEmpty() ? "" : " Missing, as it gave no value: " + listOf(missing)));
 }
 
 void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)
@@ -138,7 +145,9 @@ void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)
     }
     if (!isKnown || !writeParameterSetToSensor(file->set, &failedCall))
         return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to sensor. " + failedCall);
-    showResult(this, QMessageBox::Information, "Parameter successfully written to sensor!");
+    QString detail = file->isEmpty ? "The file has none." : "";
+    if (!file->unwritable.isEmpty()) detail = "Not written: " + listOf(file->unwritable);
+    showResult(this, QMessageBox::Information, "Parameter successfully written to sensor!", detail);
 }
 
 void HardwareParameterDialog::on_pB_SaveParameterToFile_clicked()

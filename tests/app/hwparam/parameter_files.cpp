@@ -179,6 +179,32 @@ TEST_F(ParameterFiles, AreSavedWithTheNamesOfWhatTheSensorDidNotTell)
     EXPECT_EQ(contentOf("sensor.log"), before);
 }
 
+TEST_F(ParameterFiles, AreLoadedWithTheNamesOfWhatTheSensorDoesNotGet)
+{
+    const struct
+    {
+        QByteArray elements;
+        std::string detail;
+    } cases[] = {
+        {"", "\nThe file has none."},
+        {element("targetClustering", "tacEnable", "1") + element("targetClustering", "tacEnabel", "1") +
+             element("future", "x", "abc"),
+         "\nNot written: targetClustering tacEnabel, future x"},
+    };
+    for (const auto& [elements, detail] : cases) {
+        load(write("sensor.log", scrambleParameterText(document(elements))));
+        EXPECT_EQ(messages.take(), Written + detail);
+    }
+
+    QByteArray many;
+    for (int i = 0; i < 1000; ++i)
+        many += element("future", "x&#10;", "1");
+    load(write("sensor.log", scrambleParameterText(document(many))));
+    const std::string text = messages.take();
+    EXPECT_LT(text.size(), 1600u);
+    EXPECT_EQ(std::count(text.begin(), text.end(), '\n'), 1) << "it has room on a small screen";
+}
+
 TEST_F(ParameterFiles, LeaveWhatIsTypedBehindThemForTheNextSensor)
 {
     const QString path =

@@ -184,6 +184,8 @@ TEST(ParameterFile, TakesMoreThanIsEverWritten)
     EXPECT_EQ(set.stopBarZone[1].maxAngle, 30);
     EXPECT_EQ(set.tacEnable, 1u);
     EXPECT_EQ(set.tacStaticTargetsEnable, uint32_t(NotRead));
+    EXPECT_EQ(file->unwritable,
+              (QStringList{"future icEnable", "signalProcessing icEnable", "targetClustering tacStaticTargetsEnable"}));
 }
 
 TEST(ParameterFile, IsReplacedOnlyByAWholeOne)

@@ -126,8 +126,7 @@ void HardwareParameterDialog::saveParametersToFile(const LastFolder& folder)
     if (!problem.isEmpty())
         return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to file.", problem);
     showResult(this, QMessageBox::Information, "Parameter successfully written to file!",
-               "They are those of the sensor´s EEPROM." +
-                   (missing.isEmpty() ? "" : " Missing, as it gave no value: " + listOf(missing)));
+               "They are those of the sensor´s EEPROM." + (missing.isEmpty() ? "" : " Missing: " + listOf(missing)));
 }
 
 void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)

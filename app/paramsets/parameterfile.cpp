@@ -127,6 +127,7 @@ QStringList missingParameters(uint16_t product, const sensorParameterSet_t& set)
     QStringList names;
     for (const auto& [place, element] : elementsOf(product)) {
         const Parameter& parameter = *element.parameter;
+        // Of several rows for one parameter, the first has the sensor's functions.
         const bool isTold = findParameter(element.name, parameter.name)->sensor.getter;
         if (isTold && !parameter.isRead(set)) names += parameter.name;
     }

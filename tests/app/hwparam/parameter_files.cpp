@@ -169,7 +169,7 @@ TEST_F(ParameterFiles, AreSavedWithTheNamesOfWhatTheSensorDidNotTell)
     const QString path = folder.filePath("sensor.log");
     sensor.behave(refusing({0xD4, 0x08, 0x92}));
     save(path);
-    EXPECT_EQ(messages.take(), Saved + std::string(" Missing, as it gave no value: icAlpha"));
+    EXPECT_EQ(messages.take(), Saved + std::string(" Missing: icAlpha"));
 
     const std::string before = contentOf("sensor.log");
     sensor.behave(refusing({0xD4, 0x08}));

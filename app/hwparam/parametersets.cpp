@@ -144,9 +144,8 @@ void HardwareParameterDialog::loadParametersFromFile(const LastFolder& folder)
     }
     if (!isKnown || !writeParameterSetToSensor(file->set, &failedCall))
         return showResult(this, QMessageBox::Critical, "Error: Could not write parameter to sensor. " + failedCall);
-    QString detail = file->isEmpty ? "The file has none." : "";
-    if (!file->unwritable.isEmpty()) detail = "Not written: " + listOf(file->unwritable);
-    showResult(this, QMessageBox::Information, "Parameter successfully written to sensor!", detail);
+    showResult(this, QMessageBox::Information, "Parameter successfully written to sensor!",
+               file->unknown.isEmpty() ? "" : "Unknown and not written: " + listOf(file->unknown));
 }
 
 void HardwareParameterDialog::on_pB_SaveParameterToFile_clicked()

@@ -98,7 +98,6 @@ std::optional<ParameterFile> readParameterFile(const QString& path, QString& rea
     if (!xml.readNextStartElement() || xml.name() != "parameters" || !xml.attributes().hasAttribute("type")) return {};
     ParameterFile result{xml.attributes().value("type").toString(), {}, {}};
     while (xml.readNextStartElement()) {
-        result.isEmpty = false;
         const QString element = xml.name().toString();
         const QXmlStreamAttributes attributes = xml.attributes();
         const QString name = attributes.value("parameter").toString(), text = xml.readElementText();
@@ -108,8 +107,7 @@ std::optional<ParameterFile> readParameterFile(const QString& path, QString& rea
             reason = name + " has a value that is not possible.";
             return {};
         }
-        if (!parameter || !parameter->isWritten || !parameter->isRead(result.set))
-            result.unwritable += element + " " + name;
+        if (!parameter) result.unknown += element + " " + name;
     }
     while (!xml.atEnd())
         xml.readNext();

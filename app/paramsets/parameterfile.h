@@ -15,8 +15,7 @@ struct ParameterFile
 {
     QString model; // "Zerv-3422"
     sensorParameterSet_t set;
-    QStringList unwritable; // the names of what no sensor takes
-    bool isEmpty = true;
+    QStringList unknown; // names that mean nothing, each behind its group
 };
 
 // None when the file is not whole, is not scrambled, or has a value that no sensor takes. The reason then says more,

@@ -45,7 +45,7 @@ const std::vector<ParameterGroup>& parameterTable()
 #define GET(name, place, type, decimals, models, sensor) \
     {#name, MEMBER(name), place, type, decimals, Parameter::models, parameters::sensor, false}
 #define ZONE(number, member, type, sensor) \
-    {"Zone" #number "_" #member, MEMBER(stopBarZone[number - 1].member), 0, type, 0, Parameter::NoModel, sensor, true}
+    {"Zone" #number "_" #member, MEMBER(stopBarZone[number - 1].member), 0, type, 0, Parameter::NoModel, sensor, false}
 
     static const std::vector<ParameterGroup> table = {
         {Group::InterferenceCanceling, "interferenceCanceling", {

@@ -179,22 +179,13 @@ TEST_F(ParameterFiles, AreSavedWithTheNamesOfWhatTheSensorDidNotTell)
     EXPECT_EQ(contentOf("sensor.log"), before);
 }
 
-TEST_F(ParameterFiles, AreLoadedWithTheNamesOfWhatTheSensorDoesNotGet)
+TEST_F(ParameterFiles, AreLoadedWithTheNamesThatMeanNothing)
 {
-    const struct
-    {
-        QByteArray elements;
-        std::string detail;
-    } cases[] = {
-        {"", "\nThe file has none."},
-        {element("targetClustering", "tacEnable", "1") + element("targetClustering", "tacEnabel", "1") +
-             element("future", "x", "abc"),
-         "\nNot written: targetClustering tacEnabel, future x"},
-    };
-    for (const auto& [elements, detail] : cases) {
-        load(write("sensor.log", scrambleParameterText(document(elements))));
-        EXPECT_EQ(messages.take(), Written + detail);
-    }
+    load(write("sensor.log", scrambleParameterText(document(element("targetClustering", "tacEnable", "1") +
+                                                            element("targetClustering", "tacEnabel", "1") +
+                                                            element("future", "x", "abc")))));
+    EXPECT_EQ(messages.take(),
+              Written + std::string("\nUnknown and not written: targetClustering tacEnabel, future x"));
 
     QByteArray many;
     for (int i = 0; i < 1000; ++i)

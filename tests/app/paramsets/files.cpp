@@ -47,6 +47,7 @@ TEST(ParameterFile, IsReadAndWrittenAsEver)
         auto file = readParameterFile(saved, reason);
         ASSERT_TRUE(file) << reason.toStdString();
         EXPECT_EQ(file->model, "Zerv-3548");
+        EXPECT_EQ(file->unknown, QStringList());
 
         const Folder folder;
         const uint16_t version[] = {2, 2, 15};
@@ -184,8 +185,7 @@ TEST(ParameterFile, TakesMoreThanIsEverWritten)
     EXPECT_EQ(set.stopBarZone[1].maxAngle, 30);
     EXPECT_EQ(set.tacEnable, 1u);
     EXPECT_EQ(set.tacStaticTargetsEnable, uint32_t(NotRead));
-    EXPECT_EQ(file->unwritable,
-              (QStringList{"future icEnable", "signalProcessing icEnable", "targetClustering tacStaticTargetsEnable"}));
+    EXPECT_EQ(file->unknown, (QStringList{"future icEnable", "signalProcessing icEnable"}));
 }
 
 TEST(ParameterFile, IsReplacedOnlyByAWholeOne)

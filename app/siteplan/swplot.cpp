@@ -47,13 +47,24 @@ struct LayerPainter : QPainter
     LayerPainter(QPixmap& layer, qreal ratio) : QPainter(&layer) { scale(ratio, ratio); }
 };
 
-// As programs see the screen of some desktops. Also when there is no picture.
-bool isBlack(const QPixmap& picture)
+// Whether the screen shows most of the plan, whose top left corner is there. What counts are the places where the plan
+// gets brighter or darker: any window of one colour looks like a part of some plan.
+bool isSeen(const QImage& plan, const QImage& screen, QPoint corner)
 {
-    const QImage image = picture.toImage();
-    QImage black(image.size(), image.format());
-    black.fill(Qt::black);
-    return image == black;
+    constexpr int Step = 10, Visible = 8;
+    const auto change = [](const QImage& image, QPoint from) {
+        const QPoint to = from + QPoint(Step, 0);
+        return image.valid(from) && image.valid(to) ? qGray(image.pixel(to)) - qGray(image.pixel(from)) : 0;
+    };
+    int places = 0, seen = 0;
+    for (int y = 0; y < plan.height(); y += Step)
+        for (int x = 0; x < plan.width(); x += Step) {
+            const int drawn = change(plan, {x, y}), shown = change(screen, corner + QPoint(x, y));
+            if (std::abs(drawn) < Visible) continue;
+            ++places;
+            seen += std::abs(shown - drawn) < std::abs(drawn) / 2; // some desktops darken it behind a question
+        }
+    return seen > places / 2;
 }
 
 // Colours of neighbouring tracks lie far apart.
@@ -519,7 +530,10 @@ void swplot::saveScreenshot()
     const QWindow* const window = this->window()->windowHandle();
     QScreen* const screen = window ? window->screen() : QGuiApplication::primaryScreen();
     QPixmap picture = screen->grabWindow(0);
-    if (isBlack(picture)) picture = this->window()->grab();
+    QPixmap expected = ground; // without the targets, which the screen shows a little later
+    QPainter(&expected).drawPixmap(0, 0, layers[Tracks]);
+    const QPoint corner = (ui->label->mapToGlobal({}) - screen->geometry().topLeft()) * pixelRatio;
+    if (!isSeen(expected.toImage(), picture.toImage(), corner)) picture = this->window()->grab();
     const QString name = timeNow("'/Kavalo_'yyyyMMddHHmmss'.png'");
     const QString error =
         replaceFile(screenshotPath + name, [&](QIODevice& file) { return picture.save(&file, "PNG"); });

@@ -3,15 +3,30 @@
 #include <QScreen>
 #include <QTransform>
 
-// What a Wayland desktop shows to programs.
+namespace {
+
+constexpr int ScreenWidth = 3840;
+std::function<void(QPainter&)> paintWindows = [](QPainter&) {}; // as on a Wayland desktop, where no program sees them
+
+} // namespace
+
 QPixmap QScreen::grabWindow(WId, int, int, int, int)
 {
-    QPixmap screen(1920, 1080);
+    QPixmap screen(ScreenWidth, 2160);
     screen.fill(Qt::black);
+    QPainter painter(&screen);
+    paintWindows(painter);
     return screen;
 }
 
 namespace {
+
+void waitForNextPicture()
+{
+    QElapsedTimer timer;
+    timer.start();
+    happens([&] { return timer.elapsed() > 10100; });
+}
 
 QPointF corner(const SiteZone& zone, int index) { return zone.corners().at(index); }
 
@@ -277,13 +292,8 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
             plan->slotPlotTrackData({track(1, 1, 0, 10)});
         }
     };
-    const auto waitForNext = [] {
-        QElapsedTimer timer;
-        timer.start();
-        happens([&] { return timer.elapsed() > 10100; });
-    };
     enter();
-    waitForNext();
+    waitForNextPicture();
     EXPECT_EQ(pictures().size(), 0) << "ten seconds after the box was ticked at the earliest";
     enter();
     enter();
@@ -293,7 +303,7 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
     EXPECT_EQ(told.size(), 1);
     EXPECT_TRUE(told.value(0).startsWith("Can´t save " + folder.filePath("gone"))) << told.value(0).toStdString();
 
-    waitForNext();
+    waitForNextPicture();
     enter();
     EXPECT_TRUE(happens([&] { return told.size() == 2; }));
     const auto messages = failing.findChildren<QMessageBox*>();
@@ -301,4 +311,46 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
     EXPECT_TRUE(messages[0]->isVisible() && messages[0]->text().endsWith(told[0])) << messages[0]->text().toStdString();
     EXPECT_EQ(QApplication::activeModalWidget(), nullptr);
     EXPECT_FALSE(messages[0]->geometry().contains(failing.geometry().center())) << "later pictures show the plan";
+}
+
+TEST(SitePlanZones, SaveAPictureOfTheWindowWhenSomethingCoversThePlan)
+{
+    const QTemporaryDir folder;
+    struct Case
+    {
+        const char* name;
+        QRect cover; // of the window, which has 400 x 600
+        QColor colour;
+        bool showsScreen;
+        SitePlan view{3437};
+    } cases[] = {{"free", {}, {}, true},
+                 {"question", {100, 200, 200, 100}, Qt::white, true},
+                 {"browser", {0, 0, 350, 600}, Qt::white, false},
+                 {"locked", {0, 0, 400, 600}, QColor(160, 160, 164), false}}; // as the plan without a picture
+    for (Case& one : cases) {
+        one.view.resize(400, 600);
+        one.view.move(int(&one - cases) * 450, 20);
+        one.view.addZone(EditAlarmZones);
+        one.view.plan.sensorPos = {200, 240};
+        one.view.redraw();
+        QDir(folder.path()).mkdir(one.name);
+        one.view.slotSetEnableScreenshots(true, folder.filePath(one.name));
+    }
+    paintWindows = [&](QPainter& painter) {
+        painter.scale(cases[0].view.devicePixelRatioF(), cases[0].view.devicePixelRatioF());
+        for (Case& one : cases) {
+            painter.drawPixmap(one.view.mapToGlobal({}), one.view.QWidget::grab());
+            painter.fillRect(one.cover.translated(one.view.mapToGlobal({})), one.colour);
+        }
+    };
+    waitForNextPicture();
+    for (Case& one : cases)
+        one.view.slotPlotTrackData({track(1, 1, 0, 10)});
+    for (const Case& one : cases) {
+        const QDir pictures(folder.filePath(one.name));
+        const auto names = [&] { return pictures.entryList({"Kavalo_??????????????.png"}); };
+        ASSERT_TRUE(happens([&] { return !names().isEmpty(); }));
+        EXPECT_EQ(QImage(pictures.filePath(names()[0])).width() == ScreenWidth, one.showsScreen) << one.name;
+    }
+    paintWindows = [](QPainter&) {};
 }

@@ -521,6 +521,7 @@ void swplot::updateAlarmStates()
 void swplot::slotSetEnableScreenshots(bool enable, QString path)
 {
     if (enable && !screenshotsEnabled) screenshotClock.start();
+    if (enable != screenshotsEnabled || path != screenshotPath) missingPicturesTold = false;
     screenshotsEnabled = enable;
     screenshotPath = path;
 }
@@ -537,10 +538,15 @@ void swplot::saveScreenshot()
     const QString name = timeNow("'/Kavalo_'yyyyMMddHHmmss'.png'");
     const QString error =
         replaceFile(screenshotPath + name, [&](QIODevice& file) { return picture.save(&file, "PNG"); });
-    if (error.isEmpty()) return;
+    if (error.isEmpty()) {
+        missingPicturesTold = false;
+        return;
+    }
     emit signalWriteStatusbar(error);
     // Nobody may be there to read it.
-    if (!missingPictures) missingPictures = leaveMessage(this, "Alarm pictures are missing. The first one:\n" + error);
+    if (missingPicturesTold || missingPictures) return;
+    missingPictures = leaveMessage(this, "Alarm pictures are missing. The first one:\n" + error);
+    missingPicturesTold = true;
 }
 
 void swplot::slotSendIgnoreZonesToTracker() { emit signalSetIgnoreZone(plan.ignoreZonesOfTracker()); }

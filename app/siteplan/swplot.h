@@ -202,6 +202,7 @@ private:
     QString screenshotPath;
     QElapsedTimer screenshotClock;         // since the last one
     QPointer<QMessageBox> missingPictures; // the message, until the user has seen it
+    bool missingPicturesTold = false;      // since one was saved or the setting was changed
 
     QTimer simulationTimer;
     QList<bt_ext_track_list_t> simulatedTracks;

@@ -313,6 +313,48 @@ TEST(SitePlanZones, SaveAPictureWhenOneIsEntered)
     EXPECT_FALSE(messages[0]->geometry().contains(failing.geometry().center())) << "later pictures show the plan";
 }
 
+TEST(SitePlanZones, TellOnceThatPicturesAreMissing)
+{
+    const QTemporaryDir folder;
+    SitePlan unchanged(3437), changed(3437), mended(3437);
+    const std::pair<SitePlan*, const char*> plans[] = {
+        {&unchanged, "unchanged"}, {&changed, "changed"}, {&mended, "mended"}};
+    int failed = 0;
+    for (const auto& [plan, name] : plans) {
+        QObject::connect(plan, &swplot::signalWriteStatusbar, [&] { ++failed; });
+        plan->addZone(EditAlarmZones);
+        plan->plan.sensorPos = {200, 240};
+        plan->slotSetEnableScreenshots(true, folder.filePath(name));
+    }
+    const auto toldAtNextAlarm = [&](int missing) {
+        waitForNextPicture();
+        failed = 0;
+        for (const auto& [plan, name] : plans) {
+            plan->slotPlotTrackData({});
+            plan->slotPlotTrackData({track(1, 1, 0, 10)});
+        }
+        EXPECT_TRUE(happens([&] { return failed == missing; }));
+        std::string told;
+        for (const auto& [plan, name] : plans)
+            for (QMessageBox* message : plan->findChildren<QMessageBox*>()) {
+                told += std::string(name) + " ";
+                delete message; // he has read it
+            }
+        return told;
+    };
+    EXPECT_EQ(toldAtNextAlarm(3), "unchanged changed mended ");
+
+    unchanged.slotSetEnableScreenshots(true, folder.filePath("unchanged")); // he only went through the field
+    changed.slotSetEnableScreenshots(true, folder.filePath("another"));
+    QDir(folder.path()).mkdir("mended");
+    EXPECT_EQ(toldAtNextAlarm(2), "changed ");
+
+    const QDir pictures(folder.filePath("mended"));
+    EXPECT_TRUE(happens([&] { return !pictures.entryList({"Kavalo_??????????????.png"}).isEmpty(); }));
+    QDir(folder.path()).rename("mended", "full");
+    EXPECT_EQ(toldAtNextAlarm(3), "mended ");
+}
+
 TEST(SitePlanZones, SaveAPictureOfTheWindowWhenSomethingCoversThePlan)
 {
     const QTemporaryDir folder;

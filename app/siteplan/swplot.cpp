@@ -47,8 +47,8 @@ struct LayerPainter : QPainter
     LayerPainter(QPixmap& layer, qreal ratio) : QPainter(&layer) { scale(ratio, ratio); }
 };
 
-// Whether the screen shows most of the plan, whose top left corner is there. What counts are the places where the plan
-// gets brighter or darker: any window of one colour looks like a part of some plan.
+// Whether the screen shows most of the plan, whose top left corner is there. Only places count where the plan gets
+// brighter or darker: a plan on white paper is nearly all white, as a lock screen may be.
 bool isSeen(const QImage& plan, const QImage& screen, QPoint corner)
 {
     constexpr int Step = 10, Visible = 8;

@@ -22,6 +22,10 @@
 #include "tracker_ui/bht_parameter.h"
 #include "ui_mainwindow.h"
 
+#ifndef Q_OS_WIN
+#include "shell/gnomesession.h"
+#endif
+
 #include <QApplication>
 #include <QCloseEvent>
 #include <QLabel>
@@ -29,6 +33,12 @@
 #include <QSessionManager>
 #include <QShortcut>
 #include <QTabBar>
+
+namespace {
+
+bool isOnGnome() { return qgetenv("XDG_CURRENT_DESKTOP").contains("GNOME"); }
+
+} // namespace
 
 MainWindow::MainWindow(QWidget* parent, int productCode)
     : Hub(parent), model(SensorModel::of(productCode)), ui(std::make_unique<Ui::MainWindow>())
@@ -44,10 +54,13 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
     connect(qApp, &QGuiApplication::commitDataRequest, this, [this](QSessionManager& logout) {
         if (!logout.allowsInteraction()) return;
         // GNOME does not wait for an answer. Its user gives it first, and then logs out again.
-        const bool asksLater = qgetenv("XDG_CURRENT_DESKTOP").contains("GNOME") && hasUnsavedWork();
+        const bool asksLater = isOnGnome() && hasUnsavedWork();
         if (asksLater) QTimer::singleShot(0, this, &MainWindow::close);
         if (asksLater || !mayEnd()) logout.cancel();
     });
+#ifndef Q_OS_WIN
+    if (isOnGnome()) new GnomeSession(this, [this] { return isBusy() || hasUnsavedWork(); });
+#endif
     setMinimumHeight(400); // an ordinary monitor at 200 % has less than the docks ask for
     showMaximized();
 }
@@ -195,13 +208,17 @@ void MainWindow::closeEvent(QCloseEvent* event)
 
 bool MainWindow::mayEnd()
 {
-    const bool busy = isAsking || recording->isEnding() || (firmwareUpdate && firmwareUpdate->isUpdating());
-    if (busy || !maySitePlanGo() || !mayTrackerParametersGo()) return false;
+    if (isBusy() || !maySitePlanGo() || !mayTrackerParametersGo()) return false;
     // Whoever stays logged in all the same is not asked again.
     sitePlan->settledPlan = sitePlan->plan;
     if (trackerInterface && !trackerInterface->isSettled()) trackerInterface->parameters().settle();
     recording->end();
     return true;
+}
+
+bool MainWindow::isBusy() const
+{
+    return isAsking || recording->isEnding() || (firmwareUpdate && firmwareUpdate->isUpdating());
 }
 
 bool MainWindow::hasUnsavedWork() const

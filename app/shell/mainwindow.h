@@ -149,6 +149,7 @@ private:
     bool maySitePlanGo();
     bool mayTrackerParametersGo();
     bool mayGo(const QString& question, const std::function<bool()>& save);
+    bool isBusy() const;
     bool hasUnsavedWork() const;
     bool saveConfiguration();
 

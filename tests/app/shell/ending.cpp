@@ -6,6 +6,10 @@
 #include "tracker_ui/bht_parameter.h"
 #include "waiting.h"
 
+#include <QDBusConnection>
+#include <QDBusMessage>
+#include <QDBusObjectPath>
+#include <QDBusVirtualObject>
 #include <QDoubleSpinBox>
 #include <QScopedValueRollback>
 #include <QSessionManager>
@@ -42,6 +46,48 @@ struct Gnome
 {
     Gnome() { qputenv("XDG_CURRENT_DESKTOP", "ubuntu:GNOME"); }
     ~Gnome() { qunsetenv("XDG_CURRENT_DESKTOP"); }
+};
+
+// GNOME's session manager, as far as Kavalo speaks with it.
+class SessionManager : QDBusVirtualObject
+{
+public:
+    SessionManager()
+    {
+        bus.registerVirtualObject("/org/gnome/SessionManager", this, QDBusConnection::SubPath);
+        EXPECT_TRUE(bus.registerService("org.gnome.SessionManager"));
+    }
+    ~SessionManager() override { QDBusConnection::disconnectFromBus(bus.name()); }
+
+    void send(const char* signal) { bus.send(QDBusMessage::createSignal(client, interface, signal) << 0u); }
+
+    // Whether Kavalo agrees to the end of the session. Otherwise it says nothing.
+    bool mayEndSession()
+    {
+        const char question[] = "QueryEndSession";
+        agreed = false;
+        QTimer heard;
+        auto kavalo = QDBusConnection::sessionBus();
+        kavalo.connect(bus.baseService(), client, interface, question, &heard, SLOT(start()));
+        EXPECT_TRUE(happens([&] {
+            send(question);
+            return heard.isActive();
+        }));
+        kavalo.call(QDBusMessage::createMethodCall(bus.baseService(), client, interface, "Ping"), QDBus::BlockWithGui);
+        return agreed; // it would have come before
+    }
+
+private:
+    QString introspect(const QString&) const override { return {}; }
+    bool handleMessage(const QDBusMessage& message, const QDBusConnection& connection) override
+    {
+        if (message.member() == "EndSessionResponse") agreed = message.arguments().value(0).toBool();
+        return connection.send(message.createReply(QVariant::fromValue(QDBusObjectPath(client))));
+    }
+
+    const QString client = "/org/gnome/SessionManager/Client1", interface = "org.gnome.SessionManager.ClientPrivate";
+    QDBusConnection bus = QDBusConnection::connectToBus(QDBusConnection::SessionBus, "GNOME");
+    bool agreed = false;
 };
 
 // In the tracker's parameter window.
@@ -250,6 +296,35 @@ TEST(Gnome, IsToldAtOnceToWaitWhenThereIsWorkToSave)
         EXPECT_TRUE(logOut()) << "the second time";
         tune("doubleSpinBox_CycleTime", 0.3);
     }
+}
+
+TEST(Gnome, WaitsWithItsQuestionUntilNothingIsLeftToSave)
+{
+    const QTemporaryDir folder;
+    const Gnome gnome;
+    SessionManager manager;
+    const uint16_t port = freePort();
+    const Sensor sensor(port);
+    Session window(3436, port);
+    EXPECT_TRUE(happens([&] { return manager.mayEndSession(); }));
+
+    window.action("actionRecord").trigger();
+    EXPECT_FALSE(manager.mayEndSession());
+    whenShown<QFileDialog>([&](QFileDialog*) {
+        EXPECT_FALSE(manager.mayEndSession()) << "it has no name yet";
+        chooseFile(folder.filePath("walk.bin"));
+    });
+    window.action("actionRecord").trigger();
+    EXPECT_TRUE(happens([&] { return manager.mayEndSession(); }));
+
+    window.findChild<swplot*>()->addZone(EditAlarmZones);
+    EXPECT_FALSE(manager.mayEndSession());
+    Messages messages;
+    messages.answer = QMessageBox::Discard;
+    EXPECT_TRUE(ends([&] {
+        manager.send("EndSession");
+        EXPECT_TRUE(happens([&] { return !messages.take().empty(); })) << "it waits for a minute and a half";
+    }));
 }
 
 TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)

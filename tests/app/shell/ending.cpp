@@ -64,20 +64,21 @@ public:
     // Whether Kavalo agrees to the end of the session. Otherwise it says nothing.
     bool mayEndSession()
     {
-        const char question[] = "QueryEndSession";
         agreed = false;
-        QTimer heard;
-        auto kavalo = QDBusConnection::sessionBus();
-        kavalo.connect(bus.baseService(), client, interface, question, &heard, SLOT(start()));
-        EXPECT_TRUE(happens([&] {
-            send(question);
-            return heard.isActive();
-        }));
-        kavalo.call(QDBusMessage::createMethodCall(bus.baseService(), client, interface, "Ping"), QDBus::BlockWithGui);
-        return agreed; // it would have come before
+        send("QueryEndSession");
+        awaitKavalo(); // has heard it
+        awaitKavalo(); // has answered
+        return agreed;
     }
 
 private:
+    // Until both have what the other one sent.
+    void awaitKavalo()
+    {
+        const auto call = QDBusMessage::createMethodCall(bus.baseService(), client, interface, "Ping");
+        QDBusConnection::sessionBus().call(call, QDBus::BlockWithGui);
+    }
+
     QString introspect(const QString&) const override { return {}; }
     bool handleMessage(const QDBusMessage& message, const QDBusConnection& connection) override
     {

@@ -4,7 +4,7 @@
 #include <QDBusPendingReply>
 
 GnomeSession::GnomeSession(QWidget* window, std::function<bool()> hasToAsk)
-    : QObject(window), window(window), hasToAsk(std::move(hasToAsk))
+    : window(window), hasToAsk(std::move(hasToAsk))
 {
     const QString manager = "org.gnome.SessionManager";
     auto call = QDBusMessage::createMethodCall(manager, "/org/gnome/SessionManager", manager, "RegisterClient");

@@ -59,7 +59,8 @@ MainWindow::MainWindow(QWidget* parent, int productCode)
         if (asksLater || !mayEnd()) logout.cancel();
     });
 #ifndef Q_OS_WIN
-    if (isOnGnome()) new GnomeSession(this, [this] { return isBusy() || hasUnsavedWork(); });
+    if (isOnGnome())
+        gnomeSession = std::make_unique<GnomeSession>(this, [this] { return isBusy() || hasUnsavedWork(); });
 #endif
     setMinimumHeight(400); // an ordinary monitor at 200 % has less than the docks ask for
     showMaximized();
@@ -104,7 +105,9 @@ void MainWindow::createWindows()
 // Whatever still talks goes before those it talks to.
 MainWindow::~MainWindow()
 {
-    recording.reset(); // the user may still choose its name
+    recording->end(); // the user may still choose its name
+    gnomeSession.reset();
+    recording.reset();
     source.reset();
     sensorCommands.reset();
     uart.reset();

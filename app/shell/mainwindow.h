@@ -190,4 +190,6 @@ private:
     std::unique_ptr<SensorCommands> sensorCommands;
     std::unique_ptr<TargetSource> source;
     std::unique_ptr<RecordingSession> recording;
+
+    std::unique_ptr<QObject> gnomeSession; // on GNOME
 };

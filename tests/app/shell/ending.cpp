@@ -309,12 +309,15 @@ TEST(Gnome, WaitsWithItsQuestionUntilNothingIsLeftToSave)
     Session window(3436, port);
     EXPECT_TRUE(happens([&] { return manager.mayEndSession(); }));
 
+    const auto nameRecording = [&](const QString& name) {
+        whenShown<QFileDialog>([&, name](QFileDialog*) {
+            EXPECT_FALSE(manager.mayEndSession()) << "it has no name yet";
+            chooseFile(folder.filePath(name));
+        });
+    };
     window.action("actionRecord").trigger();
     EXPECT_FALSE(manager.mayEndSession());
-    whenShown<QFileDialog>([&](QFileDialog*) {
-        EXPECT_FALSE(manager.mayEndSession()) << "it has no name yet";
-        chooseFile(folder.filePath("walk.bin"));
-    });
+    nameRecording("walk.bin");
     window.action("actionRecord").trigger();
     EXPECT_TRUE(happens([&] { return manager.mayEndSession(); }));
 
@@ -326,6 +329,9 @@ TEST(Gnome, WaitsWithItsQuestionUntilNothingIsLeftToSave)
         manager.send("EndSession");
         EXPECT_TRUE(happens([&] { return !messages.take().empty(); })) << "it waits for a minute and a half";
     }));
+
+    window.action("actionRecord").trigger();
+    nameRecording("run.bin"); // when the window goes
 }
 
 TEST(Recording, IsSavedBeforeItsUserIsLoggedOut)

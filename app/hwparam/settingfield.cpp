@@ -69,7 +69,7 @@ bool SettingField::mayBeWritten()
 {
     if (isRead()) link.askAfterPause(); // another sensor empties it
     if (link.isAwaited()) doubt();
-    if (state == Doubtful) readAgain();
+    if (state == Doubtful || (state == Empty && outdated)) readAgain();
     return state == Entered || state == Told;
 }
 
@@ -115,7 +115,12 @@ void SettingField::showFailure(const QString& text)
 
 void SettingField::showUnwritten() { setMarked(true); }
 
-void SettingField::forget() { showValue({}, Empty); }
+void SettingField::forget()
+{
+    const bool isReadSoon = isFilled() && qobject_cast<QRadioButton*>(widget); // it cannot be empty
+    showValue({}, Empty);
+    outdated = isReadSoon;
+}
 
 // Nothing for no value.
 void SettingField::showValue(const QVariant& value, State shown)

@@ -90,10 +90,11 @@ void HardwareParameterDialog::checkSensor(int unanswered)
     const bool isKnown = !shownSensor.count(NotTold);
     if (unanswered == 0 && (!isKnown || lostNumbers >= 2)) return; // else every click would wait for the number
     const int64_t serialNumber = getSerialNumber();
-    // More than an answer that got lost, and no number to tell: only what the user has typed stays.
+    // More than an answer that got lost, and no number to tell: only what the user has typed stays, and radio buttons
+    // until they are read again.
     if (unanswered >= 2 && !(isKnown && serialNumber > 0)) {
         for (SettingField& field : fields)
-            if (field.isRead()) field.forget();
+            if (field.isRead()) qobject_cast<QRadioButton*>(field.widget) ? field.setOutdated() : field.forget();
         tellOutdated(Setting::every());
     }
     showOutdatedSoon();

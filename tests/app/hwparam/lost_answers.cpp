@@ -530,6 +530,48 @@ TEST_F(WholePages, KeepOnlyWhatWasTypedWhenANewSensorWasSilent)
     }
 }
 
+TEST_F(WholePages, ReadRadioButtonsAgainWhenANewSensorWasSilent)
+{
+    FakeSensor next;
+    renumber(next, 0);
+    enter({{"lineEdit_serialNumber", "0"}});
+    press("pushButton_Standart_Write_SerialNumber");
+    press("radioButtonTargetListInterfaceSPI");
+    press("pushButton_WriteTargetListInterface");
+    press("radioButton_CAL60A2T4R_Tx_CW_Mode");
+    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
+    press("pushButton_CAL60A2T4R_Read_All");
+
+    sensor.behave(silent());
+    press("pushButton_fftProcessing_RAM_read");
+    press("pushButton_MIMO_Read_ThresholdStaticBeta");
+    sensor.behave({});
+    sensor.become(next); // which sends by Ethernet, and tells no mode
+    press("pushButton_MIMO_Read_ThresholdStaticBeta");
+    expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}, {"radioButtonTargetListInterfaceSPI", "true"}});
+    QCoreApplication::processEvents();
+    expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}, {"radioButtonTargetListInterfaceETH", "true"}});
+}
+
+TEST_F(WholePages, SetTheModeOfTheSensorThatIsThereNow)
+{
+    FakeSensor next;
+    renumber(next, 7);
+    connectTo(next);
+    press("radioButton_CAL60A2T4R_Tx_CW_Mode");
+    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
+    connectTo(sensor);
+    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
+    press("pushButton_CAL60A2T4R_Read_All");
+    expect({{"radioButton_CAL60A2T4R_Tx_FMCW_Mode", "true"}});
+    sensor.become(next);
+    pause(Pause);
+    requests();
+    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
+    EXPECT_EQ(requests(), (Requests{"D2 00 00", "D1 ED 81 00", "D1 ED 8B 00 02 03 9B 28 20"}));
+    expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}});
+}
+
 TEST_F(WholePages, ForgetWhatMayHaveChanged)
 {
     const QString ram = "doubleSpinBox_MIMO_ThresholdStaticAlpha", eeprom = ram + "_EEPROM",

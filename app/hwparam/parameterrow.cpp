@@ -55,13 +55,9 @@ void ParameterRow::read(ZervSaveLocation location)
 void ParameterRow::write(ZervSaveLocation location, const std::optional<Counts>& counts)
 {
     if (!calls.set) return;
-    if (!counts) {
-        const SettingField& field = *fields[location].front();
-        return tellNoValue(link, calls.setter,
-                           field.isEntered() ? writeFailure.noChoiceMessage
-                           : field.isRead()  ? "Nothing was written: the sensor does not answer."
-                                             : nullptr);
-    }
+    if (!counts)
+        return tellNoValue(link, calls.setter, isRead(location),
+                           fields[location].front()->isEntered() ? writeFailure.noChoiceMessage : nullptr);
     if (calls.set(location, counts->data()) != ZervSuccess)
         return showFailure(writeFailure, calls.setter, location, counts->front());
     show(location, *counts);
@@ -79,8 +75,11 @@ QString ParameterRow::writeFilled(ZervSaveLocation location)
         }
         reason = reasonOf(result);
     } else {
-        reason = !isFilled(location) ? "neither read nor entered" : link.isAwaited() ? "no answer" : "n.a. was chosen";
-        link.logFailure(calls.setter, reason);
+        reason = !isFilled(location) ? "neither read nor entered"
+                 : link.isAwaited()  ? "no answer"
+                 : isRead(location)  ? "refused"
+                                     : "n.a. was chosen";
+        logFailure(reason);
     }
     for (SettingField* field : fields[location])
         field->showUnwritten();
@@ -91,6 +90,12 @@ bool ParameterRow::isFilled(ZervSaveLocation location) const
 {
     return std::all_of(fields[location].begin(), fields[location].end(),
                        [](const SettingField* field) { return field->isFilled(); });
+}
+
+bool ParameterRow::isRead(ZervSaveLocation location) const
+{
+    return std::any_of(fields[location].begin(), fields[location].end(),
+                       [](const SettingField* field) { return field->isRead(); });
 }
 
 std::optional<ParameterRow::Counts> ParameterRow::countsIn(ZervSaveLocation location)
@@ -124,7 +129,7 @@ void ParameterRow::noteWritten(const Setting& written, bool replacesEntered)
             if (location <= written.location && isShown(location)) field->setOutdated(replacesEntered);
 }
 
-// Leaves what the user has entered.
+// Leaves what the user has entered. What the sensor does not tell stays, too, unless it has another value by now.
 void ParameterRow::readAgain(ZervSaveLocation location)
 {
     const Fields& row = fields[location];
@@ -134,7 +139,7 @@ void ParameterRow::readAgain(ZervSaveLocation location)
         if (!row[i]->isRead()) continue;
         if (result == ZervSuccess) {
             row[i]->show(counts[i]);
-        } else if (row[i]->isOutdated() || !link.isAwaited()) {
+        } else if (row[i]->isOutdated()) {
             row[i]->forget();
         }
     }
@@ -217,9 +222,15 @@ QString ParameterRows::writeShown(ZervSaveLocation location)
     // All values first: the fields may be forgotten as soon as the sensor answers.
     std::vector<std::pair<ParameterRow*, std::optional<ParameterRow::Counts>>> shown;
     for (ParameterRow& row : rows) {
-        if (!belongs(row) || row.isUntouched(location) || row.isEmpty<QCheckBox>(location)) continue;
-        if (row.isEmpty<QComboBox>(location)) return row.noChoiceText();
-        shown.emplace_back(&row, row.countsIn(location));
+        if (!belongs(row) || row.isUntouched(location)) continue;
+        const std::optional<ParameterRow::Counts> counts = row.countsIn(location);
+        if (!counts && row.isRead(location) && !link.isAwaited()) {
+            row.logFailure("refused");
+        } else if (!counts && row.isA<QComboBox>()) {
+            return row.noChoiceText();
+        } else if (counts || !row.isA<QCheckBox>()) {
+            shown.emplace_back(&row, counts);
+        }
     }
     for (const auto& [row, counts] : shown)
         row->write(location, counts);
@@ -228,10 +239,13 @@ QString ParameterRows::writeShown(ZervSaveLocation location)
 
 void showMessage(const QString& text) { messageBox(nullptr, QMessageBox::NoIcon, text); }
 
-void tellNoValue(SensorLink& link, const char* setter, const char* message)
+void tellNoValue(SensorLink& link, const char* setter, bool isRead, const char* message)
 {
-    link.logFailure(setter, "no value");
-    showMessage(message ? message : "Nothing was written: there is no value. Read it or enter one first.");
+    link.logFailure(setter, !isRead ? "no value" : link.isAwaited() ? "no answer" : "refused");
+    showMessage(message            ? message
+                : !isRead          ? "Nothing was written: there is no value. Read it or enter one first."
+                : link.isAwaited() ? "Nothing was written: the sensor does not answer."
+                                   : "Nothing was written: the sensor refused. Stop Measurement before!");
 }
 
 bool succeeded(int result, const QString& failure)

@@ -127,16 +127,14 @@ public:
     void forgetRam(); // what was read from there
 
     bool isFilled(ZervSaveLocation location) const;
+    bool isRead(ZervSaveLocation location) const; // one of its fields
     bool isUntouched(ZervSaveLocation location) const { return fields[location].front()->isUntouched(); }
     bool isCalled(const char* wanted) const { return name == QLatin1String(wanted); }
     bool hasInName(const QString& part) const { return name.contains(part); }
     bool isIn(const QWidget* group) const { return group->isAncestorOf(fields[ZervRam].front()->widget); }
-    // Whether its field is such a widget, and has no value.
-    template <class Widget> bool isEmpty(ZervSaveLocation location)
-    {
-        return qobject_cast<Widget*>(fields[location].front()->widget) && !countsIn(location);
-    }
+    template <class Widget> bool isA() const { return qobject_cast<Widget*>(fields[ZervRam].front()->widget); }
     QString noChoiceText() const; // for the command log
+    void logFailure(const char* reason) const { link.logFailure(calls.setter, reason); }
 
 private:
     void mark(const Failure& failure, ZervSaveLocation location);
@@ -183,7 +181,8 @@ public:
     // Leaves out what no field was filled with. One message tells in the end what was not written.
     void write(ZervSaveLocation location);
     // Writes them all, and first reads what nobody has read or entered yet; but nothing when a chooser is empty. Gives
-    // the text for the command log then. An empty check box stands for what the sensor has.
+    // the text for the command log then. An empty check box stands for what the sensor has, and so does what it refuses
+    // to tell again.
     QString writeShown(ZervSaveLocation location);
 
 private:
@@ -195,8 +194,9 @@ private:
 // Waits until the user has read it.
 void showMessage(const QString& text);
 
-// Tells the user, and the command log, that the field beside the button has no value to write.
-void tellNoValue(SensorLink& link, const char* setter, const char* message = nullptr);
+// Tells the user, and the command log, that the field beside the button has no value to write; or one that was read,
+// and that the sensor does not tell again.
+void tellNoValue(SensorLink& link, const char* setter, bool isRead, const char* message = nullptr);
 
 // True when the serial API gave a success. A failure is shown, unless the sensor was not even asked.
 bool succeeded(int result, const QString& failure);

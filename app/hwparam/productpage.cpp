@@ -30,7 +30,7 @@ template <class Value>
 int writeNumber(SensorLink& link, const char* name, Setter<Value> set, SettingField& field, const char* failure)
 {
     const std::optional<Value> value = wholeNumber<Value>(field.text());
-    if (!value) tellNoValue(link, name);
+    if (!value) tellNoValue(link, name, field.isRead());
     const int result = value ? link.call(name, set, Timeout, *value) : ZervOutOfRange;
     result == ZervSuccess ? field.show(QString::number(*value)) : field.showFailure(failure);
     return result;
@@ -55,6 +55,7 @@ struct Range
     int channel;
 };
 
+// Leaves what was read before, unless the sensor may have another value by now.
 void readRange(SensorLink& link, const Range& range, SettingField& field)
 {
     field.setReader([=, &link, &field] { readRange(link, range, field); });
@@ -63,13 +64,17 @@ void readRange(SensorLink& link, const Range& range, SettingField& field)
     if (!channel) link.logFailure(range.getter, "no such channel");
     const bool read =
         channel && link.call(range.getter, range.get, Timeout, range.location, *channel, &value) == ZervSuccess;
-    read ? field.show(textOfMillionths(value)) : field.showFailure();
+    if (read) {
+        field.show(textOfMillionths(value));
+    } else if (!field.isRead() || field.isOutdated()) {
+        field.showFailure();
+    }
 }
 
 void writeRange(SensorLink& link, const Range& range, SettingField& field)
 {
     const QString text = field.text();
-    if (text.isEmpty()) return tellNoValue(link, range.setter);
+    if (text.isEmpty()) return tellNoValue(link, range.setter, field.isRead());
     const auto channel = fitting<uint8_t>(range.channel);
     const auto value = millionths(text);
     if (!channel || !value) link.logFailure(range.setter, "no such channel or value");
@@ -264,7 +269,7 @@ void HardwareParameterDialog::on_pushButton_WriteFrequencyChannel_clicked()
 {
     QComboBox* channels = ui->comboBox_FrequencyChannel;
     const std::optional<double> channel = field(channels).count();
-    if (!channel) tellNoValue(link, "Zerv_setFrequencyChannel");
+    if (!channel) tellNoValue(link, "Zerv_setFrequencyChannel", field(channels).isRead());
     if (channel &&
         link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, ZervFrequencyChannel(*channel)) == ZervSuccess) {
         field(channels).show(*channel);
@@ -337,7 +342,7 @@ void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
 {
     SettingField& shown = field(ui->radioButtonTargetListInterfaceETH);
     const std::optional<double> isEthernet = shown.count();
-    if (!isEthernet) return tellNoValue(link, "Zerv_setTargetListInterface");
+    if (!isEthernet) return tellNoValue(link, "Zerv_setTargetListInterface", shown.isRead());
     const ZervTargetListInterface output = *isEthernet ? ZervTargetListOnEthernet : ZervTargetListOnSpi;
     const int started = link.whileStopped(Timeout, [&](int stopped) {
         if (stopped != ZervSuccess) showMessage("Could not stop Acquisition.");
@@ -382,7 +387,7 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_CalibrationMatrix_cli
     SettingField &realField = field(ui->lineEdit_CalibrationMatrix_Real),
                  &imaginaryField = field(ui->lineEdit_CalibrationMatrix_Imag);
     const auto real = millionths(realField.text()), imaginary = millionths(imaginaryField.text());
-    if (!real || !imaginary) tellNoValue(link, "Zerv_setCalibrationMatrix");
+    if (!real || !imaginary) tellNoValue(link, "Zerv_setCalibrationMatrix", false);
     const bool written =
         real && imaginary &&
         link.call(SERIAL(Zerv_setCalibrationMatrix), Timeout, channel, angle, *real, *imaginary) == ZervSuccess;
@@ -394,6 +399,7 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_CalibrationMatrix_cli
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_RangeFactor_clicked()
 {
+    field(ui->lineEdit_RangeFactor).forget();
     readRange(link, rangeFactor(*ui), field(ui->lineEdit_RangeFactor));
 }
 
@@ -404,6 +410,7 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_RangeFactor_clicked()
 
 void HardwareParameterDialog::on_pushButton_Standart_Read_RangeOffset_clicked()
 {
+    field(ui->lineEdit_RangeOffset).forget();
     readRange(link, rangeOffset(*ui), field(ui->lineEdit_RangeOffset));
 }
 

@@ -27,8 +27,8 @@ public:
     bool isRead() const { return state >= Told; } // or written, and not changed by the user since
     bool isUntouched() const { return state == NoValue; }
     // To be written. None for a failure that is shown, for a field that nobody has filled, when no item with a value is
-    // chosen, and when the sensor does not tell what must be read again. What was read comes back as it was until the
-    // user changes the field: that may show fewer decimals, or the end of its range.
+    // chosen, and when the sensor does not tell what must be read again, which stays. What was read comes back as it
+    // was until the user changes the field: that may show fewer decimals, or the end of its range.
     std::optional<double> count();
     QString text(); // likewise, in a line edit; empty for none
 

@@ -8,6 +8,7 @@ namespace {
 
 struct WholePages : PageButtons
 {
+    static constexpr const char* Refused = "Nothing was written: the sensor refused. Stop Measurement before!";
     static constexpr int Pause = 2200; // ms, in which a sensor can be exchanged: Qt may end it 5 % early
 
     void connectTo(const FakeSensor& another)
@@ -570,6 +571,64 @@ TEST_F(WholePages, SetTheModeOfTheSensorThatIsThereNow)
     press("pushButton_CAL60A2T4R_Tx_PLL_Set");
     EXPECT_EQ(requests(), (Requests{"D2 00 00", "D1 ED 81 00", "D1 ED 8B 00 02 03 9B 28 20"}));
     expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}});
+}
+
+TEST_F(WholePages, KeepWhatTheSensorRefusesToTellAgain)
+{
+    const struct
+    {
+        const char *read, *field, *write, *writes; // the first bytes of the requests
+        std::string message;
+    } cases[] = {
+        // clang-format off
+        {"pushButton_interference_RAM_read", "spinBox_interferenceEnable_RAM", "pushButton_interference_RAM_write", "D5 08 90, D5 08 91, D5 08 92, D5 08 93, D5 08 94",
+         "Not written to the RAM:\n\ninterferenceEnable: refused\ninterferenceMagicIndex: refused\ninterferenceAlpha: refused\n"
+         "interferenceOffsetStartIndex: refused\ninterferenceOffsetStopIndex: refused"},
+        {"pushButton_sb_RAM_read_Zone1", "doubleSpinBox_sbRangeMax_RAM_Zone1", "pushButton_sbRange_RAM_write_Zone1", "D5 08 A1", Refused},
+        {"pushButton_Standart_Read_RangeFactor", "lineEdit_RangeFactor", "pushButton_Standart_Write_RangeFactor", "D7 00 EF", Refused},
+        {"pushButton_ipConfig_RAM_read", "lineEdit_ipConfig_MacAddress", "pushButton_ipConfig_EEPROM_write_MacAddr", "D7 02 28", Refused},
+        {"pushButton_AFE5818_Registers_update", "checkBox_AFE5818_VCA_NF", "pushButton_AFE5818_VCA_Power", "D1 ED 4D, D1 ED 4F, D1 ED 51", ""},
+        {"pushButton_AFE5818_Registers_update", "comboBox_AFE5818_VCA_LNA_Gain", "pushButton_AFE5818_VCA_LNA_Set", "D1 ED 53, D1 ED 55, D1 ED 57, D1 ED 59", ""},
+        // clang-format on
+    };
+    enter({{"comboBox_AFE5818_VCA_PowerMode", "Low Power"}}); // which has no low noise figure
+    press("pushButton_AFE5818_VCA_Power");
+    std::vector<QString> read;
+    for (const auto& row : cases) {
+        press(row.read);
+        read.push_back(content(row.field));
+        EXPECT_NE(read.back(), "") << row.field;
+    }
+    pause(Pause);
+    for (const bool refuses : {true, false}) {
+        sensor.behave(refuses ? refusing() : FakeSensor::Manners());
+        for (size_t i = 0; i < std::size(cases); ++i) {
+            const auto& [button, field, write, writes, message] = cases[i];
+            requests();
+            messages.take();
+            press(write);
+            std::vector<std::string> written;
+            for (const std::string& request : requests())
+                if (std::string(writes).find(request.substr(0, 8)) != std::string::npos)
+                    written.push_back(request.substr(0, 8));
+            EXPECT_EQ(lines(written), refuses ? "" : QString(writes).replace(", ", "\n").toStdString()) << write;
+            EXPECT_EQ(messages.take(), refuses ? message : "") << write;
+            EXPECT_EQ(content(field), read[i]) << field;
+        }
+    }
+}
+
+TEST_F(WholePages, SetTheOthersBesideWhatTheSensorRefusesToTellAgain)
+{
+    press("pushButton_AFE5818_Registers_update");
+    pause(Pause);
+    requests();
+    sensor.behave(refusing({0xD1, 0xED, 0x56}));
+    click({"pushButton_AFE5818_VCA_LNA_Set",
+           {},
+           {"D2 00 00", "D1 ED 54 00 01", "D1 ED 56 00 01", "D1 ED 58 00 01", "D1 ED 5A 00 01", "D1 ED 53 00 01 00",
+            "D1 ED 57 00 01 00", "D1 ED 59 00 01 00"},
+           {{"comboBox_AFE5818_VCA_LNA_HPF", "Disabled"}}});
 }
 
 TEST_F(WholePages, ForgetWhatMayHaveChanged)

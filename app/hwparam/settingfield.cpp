@@ -110,6 +110,8 @@ void SettingField::show(const QString& text) { showValue(text, Told); }
 void SettingField::showFailure(const QString& text)
 {
     if (qobject_cast<QCheckBox*>(widget)) return; // it stays as the user set it
+    const QVariant least = widget->property("minimum");
+    if (least.isValid() && least.toDouble() > -1) return forget(); // nobody could tell it from a value
     showValue(qobject_cast<QLineEdit*>(widget) ? QVariant(text) : -1, NoValue);
 }
 

@@ -34,9 +34,10 @@ public:
 
     void show(double count);
     void show(const QString& text);
-    void showFailure(const QString& text = "n.a."); // in a line edit; -1 or "n.a." in others
-    void showUnwritten();                           // marks what stands there, until something else does
-    void forget();                                  // leaves the field empty, or with its first text
+    // In a line edit. Others show -1 or "n.a.", or nothing where they begin above -1.
+    void showFailure(const QString& text = "n.a.");
+    void showUnwritten(); // marks what stands there, until something else does
+    void forget();        // leaves the field empty, or with its first text
 
     // How to read again what the field shows, from where it was read. Without it, the sensor does not tell it.
     void setReader(std::function<void()> again) { reader = std::move(again); }

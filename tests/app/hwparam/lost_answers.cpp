@@ -631,6 +631,25 @@ TEST_F(WholePages, SetTheOthersBesideWhatTheSensorRefusesToTellAgain)
            {{"comboBox_AFE5818_VCA_LNA_HPF", "Disabled"}}});
 }
 
+TEST_F(WholePages, ShowNoValueAfterARefusal)
+{
+    sensor.behave(refusing());
+    const struct
+    {
+        const char *button, *field, *after;
+    } cases[] = {
+        {"pushButton_MIMO_Read_Interval", "doubleSpinBox_MIMO_Interval", ""}, // it begins at 0
+        {"pushButton_interferenceMagicIndex_RAM_write", "spinBox_interferenceMagicIndex_RAM", ""},
+        {"pushButton_MIMO_Read_ThresholdDistNearRange", "doubleSpinBox_MIMO_ThresholdDistNearRange", "-1"},
+        {"pushButton_MIMO_Write_ThresholdStaticAlpha", "doubleSpinBox_MIMO_ThresholdStaticAlpha", "-1.0"},
+    };
+    for (const auto& [button, field, after] : cases) {
+        enter({{field, "7"}});
+        press(button);
+        EXPECT_EQ(content(field), after) << button;
+    }
+}
+
 TEST_F(WholePages, ForgetWhatMayHaveChanged)
 {
     const QString ram = "doubleSpinBox_MIMO_ThresholdStaticAlpha", eeprom = ram + "_EEPROM",

@@ -107,7 +107,10 @@ void HardwareParameterDialog::on_pB_writeDirectParameter_clicked()
     const auto chosen = directParameter();
     if (!chosen) return;
     const auto& [location, module, number, isWhole] = *chosen;
-    const QString text = valueOf(*chosen).text();
+    SettingField& shown = valueOf(*chosen);
+    const QString text = shown.text();
+    if (text.isEmpty() && shown.isRead())
+        return tellNoValue(link, isWhole ? "Zerv_setParameterUI16" : "Zerv_setParameterF32", true);
     if (isWhole) {
         const std::optional<uint16_t> value = wholeNumber<uint16_t>(text);
         if (!value) return showMessage("uint16 Value input is missing");
@@ -120,8 +123,12 @@ void HardwareParameterDialog::on_pB_writeDirectParameter_clicked()
         if (link.call(SERIAL(Zerv_setParameterF32), 1000, location, module, number, value) != ZervSuccess)
             return showMessage("Could not set this new f32 Parameter");
     }
-    valueOf(*chosen).show(text);
-    valueOf(*chosen).setReader([=] { readDirectParameter(*chosen); });
+    shown.show(text);
+    // Some parameters can only be written. The text is the user's as long as this is the same sensor.
+    shown.setReader([=, &shown, sensor = shownSensor] {
+        if (readDirectParameter(*chosen) != ZervSuccess && getSerialNumber() > 0 && shownSensor == sensor)
+            shown.show(text);
+    });
 }
 
 void HardwareParameterDialog::on_pB_readDirectParameter_clicked()

@@ -650,6 +650,26 @@ TEST_F(WholePages, ShowNoValueAfterARefusal)
     }
 }
 
+TEST_F(WholePages, CopyAParameterThatCanOnlyBeWrittenToTheNextOneOfTheSameSensor)
+{
+    const std::string first = " 08 B0 00 00 00 00 10 00 00 01 20", second = " 08 B0 00 00 00 00 10 00 00 01 21";
+    for (const char* number : {"7", "0"}) { // new sensors all have 0
+        enter({{"lineEdit_serialNumber", number}});
+        press("pushButton_Standart_Write_SerialNumber");
+        enter({{"lineEdit_modul", "0010"}, {"lineEdit_parameter", "0120"}, {"lineEdit_ui16value", "5"}});
+        press("pB_writeDirectParameter");
+        enter({{"lineEdit_parameter", "0121"}});
+        pause(Pause);
+        sensor.behave(refusing({0xD4}));
+        Requests expected = {"D2 00 00", "D4" + first, "D2 00 00"};
+        std::vector<std::string> expectedMessages;
+        *number == '0' ? expectedMessages.push_back(Refused) : expected.push_back("D5" + second + " 00 05");
+        requests();
+        click({"pB_writeDirectParameter", {}, expected, {{"lineEdit_ui16value", "5"}}, expectedMessages});
+        sensor.behave({});
+    }
+}
+
 TEST_F(WholePages, ForgetWhatMayHaveChanged)
 {
     const QString ram = "doubleSpinBox_MIMO_ThresholdStaticAlpha", eeprom = ram + "_EEPROM",

@@ -109,8 +109,9 @@ void HardwareParameterDialog::readPowerDetector(int channel)
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
 {
     const BusyButton busy(ui->pushButton_CAL60A2T4R_Tx_PLL_Set);
-    QRadioButton* cw = ui->radioButton_CAL60A2T4R_Tx_CW_Mode;
-    const bool isCw = field(cw).count().value_or(cw->isChecked());
+    field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).count(); // reads it again when it is doubtful
+    const bool isCw = ui->radioButton_CAL60A2T4R_Tx_CW_Mode->isChecked();
+    if (!isCw && !ui->radioButton_CAL60A2T4R_Tx_FMCW_Mode->isChecked()) return; // the last sensor's was forgotten
     const QSpinBox* megahertz =
         isCw ? ui->spinBox_CAL60A2T4R_Tx_CW_Frequency : ui->spinBox_CAL60A2T4R_Tx_FMCW_Bandwidth;
     command("Zerv_setCAL60A2T4RTxModulationMode()", Zerv_setCALxxA2T4RTxModulationMode, ZervRam, isCw ? Cw : Fmcw,

@@ -69,7 +69,7 @@ bool SettingField::mayBeWritten()
 {
     if (isRead()) link.askAfterPause(); // another sensor empties it
     if (link.isAwaited()) doubt();
-    if (state == Doubtful || (state == Empty && outdated)) readAgain();
+    if (state == Doubtful) readAgain();
     return state == Entered || state == Told;
 }
 
@@ -117,12 +117,7 @@ void SettingField::showFailure(const QString& text)
 
 void SettingField::showUnwritten() { setMarked(true); }
 
-void SettingField::forget()
-{
-    const bool isReadSoon = isFilled() && qobject_cast<QRadioButton*>(widget); // it cannot be empty
-    showValue({}, Empty);
-    outdated = isReadSoon;
-}
+void SettingField::forget() { showValue({}, Empty); }
 
 // Nothing for no value.
 void SettingField::showValue(const QVariant& value, State shown)
@@ -138,8 +133,13 @@ void SettingField::showValue(const QVariant& value, State shown)
     } else if (auto* text = qobject_cast<QLineEdit*>(widget)) {
         text->setText(value.isValid() ? value.toString() : firstText);
     } else if (qobject_cast<QRadioButton*>(widget)) {
-        for (QRadioButton* button : widget->parentWidget()->findChildren<QRadioButton*>())
-            if ((button == widget) == value.toBool()) button->setChecked(true);
+        const QList<QRadioButton*> both = widget->parentWidget()->findChildren<QRadioButton*>();
+        for (QRadioButton* button : both) {
+            button->setAutoExclusive(false); // else one of them stays checked
+            button->setChecked(value.isValid() && (button == widget) == value.toBool());
+        }
+        for (QRadioButton* button : both)
+            button->setAutoExclusive(true);
     } else {
         widget->metaObject()->userProperty().write(widget, value.isValid() ? value : 0);
         if (!value.isValid()) static_cast<QAbstractSpinBox*>(widget)->clear();

@@ -554,23 +554,21 @@ TEST_F(WholePages, ReadRadioButtonsAgainWhenANewSensorWasSilent)
     expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}, {"radioButtonTargetListInterfaceETH", "true"}});
 }
 
-TEST_F(WholePages, SetTheModeOfTheSensorThatIsThereNow)
+TEST_F(WholePages, SetNoModulationModeThatNobodyHasChosenForTheNextSensor)
 {
+    const char *fmcw = "radioButton_CAL60A2T4R_Tx_FMCW_Mode", *cw = "radioButton_CAL60A2T4R_Tx_CW_Mode";
     FakeSensor next;
     renumber(next, 7);
-    connectTo(next);
-    press("radioButton_CAL60A2T4R_Tx_CW_Mode");
-    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
-    connectTo(sensor);
+    press(cw);
     press("pushButton_CAL60A2T4R_Tx_PLL_Set");
     press("pushButton_CAL60A2T4R_Read_All");
-    expect({{"radioButton_CAL60A2T4R_Tx_FMCW_Mode", "true"}});
     sensor.become(next);
     pause(Pause);
     requests();
-    press("pushButton_CAL60A2T4R_Tx_PLL_Set");
-    EXPECT_EQ(requests(), (Requests{"D2 00 00", "D1 ED 81 00", "D1 ED 8B 00 02 03 9B 28 20"}));
-    expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}});
+    click({"pushButton_CAL60A2T4R_Tx_PLL_Set", {}, {"D2 00 00"}, {{fmcw, "false"}, {cw, "false"}}});
+    press(cw);
+    press(fmcw);
+    click({"pushButton_CAL60A2T4R_Tx_PLL_Set", {}, {"D1 ED 8B 00 01 00 19 C1 C0"}, {{fmcw, "true"}, {cw, "false"}}});
 }
 
 TEST_F(WholePages, KeepWhatTheSensorRefusesToTellAgain)

@@ -11,7 +11,7 @@ void HardwareParameterDialog::on_pushButton_adf5901_InitVcoGui_clicked()
 {
     SettingField& shown = field(ui->spinBox_adf5901_VcoTxAmpCalRefCode);
     const std::optional<double> count = shown.count();
-    if (!count) return tellNoValue(link, "Zerv_riaSendSpi", shown.isRead());
+    if (!count) return tellNoValue(link, "Zerv_riaSendSpi", shown);
     const auto code = static_cast<uint32_t>(*count);
     const SensorLink::Series series(link);
     // clang-format off
@@ -33,7 +33,7 @@ void HardwareParameterDialog::calibrateVco(uint8_t mode, const char* name)
 {
     SettingField& shown = field(ui->spinBox_adf5901_VcoTxAmpCalRefCode);
     const std::optional<double> code = shown.count();
-    if (!code) return tellNoValue(link, "Zerv_ADF5901InitRecalibrate", shown.isRead());
+    if (!code) return tellNoValue(link, "Zerv_ADF5901InitRecalibrate", shown);
     const auto gigahertz = static_cast<float>(ui->doubleSpinBox_adf5901_CalibrationFrequencyGHz->value());
     command(QString("Zerv_ADF5901InitRecalibrate(%1)").arg(name), Zerv_ADF5901InitRecalibrate, mode, gigahertz * 1e9f,
             static_cast<uint8_t>(*code));

@@ -110,7 +110,7 @@ void HardwareParameterDialog::on_pB_writeDirectParameter_clicked()
     SettingField& shown = valueOf(*chosen);
     const QString text = shown.text();
     if (text.isEmpty() && shown.isRead())
-        return tellNoValue(link, isWhole ? "Zerv_setParameterUI16" : "Zerv_setParameterF32", true);
+        return tellNoValue(link, isWhole ? "Zerv_setParameterUI16" : "Zerv_setParameterF32", shown);
     if (isWhole) {
         const std::optional<uint16_t> value = wholeNumber<uint16_t>(text);
         if (!value) return showMessage("uint16 Value input is missing");

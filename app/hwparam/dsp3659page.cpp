@@ -102,7 +102,7 @@ void HardwareParameterDialog::on_pushButton_DSP_3659_WriteVcoCalibRefCode_clicke
 {
     SettingField& shown = field(ui->spinBox_DSP_3659_VcoCalibRefCode);
     const std::optional<double> code = shown.count();
-    if (!code) return tellNoValue(link, "Zerv_setCalibrationADF5901TxPowerCalRefCode", shown.isRead());
+    if (!code) return tellNoValue(link, "Zerv_setCalibrationADF5901TxPowerCalRefCode", shown);
     if (command(LOGGED(Zerv_setCalibrationADF5901TxPowerCalRefCode), ZervEeprom, static_cast<uint8_t>(*code)))
         shown.show(*code);
 }

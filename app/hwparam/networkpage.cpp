@@ -105,7 +105,7 @@ void HardwareParameterDialog::write_macAddr(ZervSaveLocation location)
 {
     SettingField& shown = field(ui->lineEdit_ipConfig_MacAddress);
     const QString text = shown.text();
-    if (text.isEmpty()) return tellNoValue(link, "Zerv_setCalibrationMacAddress", shown.isRead());
+    if (text.isEmpty()) return tellNoValue(link, "Zerv_setCalibrationMacAddress", shown);
     if (!QRegularExpression("^[0-9a-fA-F]{1,2}(:[0-9a-fA-F]{1,2}){5}$").match(text).hasMatch()) {
         showMessage("mac address string invalid. six hex values sperated by ':' required \n e.g. '00:11:22:33:44:55'");
         return;

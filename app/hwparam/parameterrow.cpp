@@ -55,9 +55,10 @@ void ParameterRow::read(ZervSaveLocation location)
 void ParameterRow::write(ZervSaveLocation location, const std::optional<Counts>& counts)
 {
     if (!calls.set) return;
-    if (!counts)
-        return tellNoValue(link, calls.setter, isRead(location),
-                           fields[location].front()->isEntered() ? writeFailure.noChoiceMessage : nullptr);
+    if (!counts) {
+        const SettingField& field = *fields[location].front();
+        return tellNoValue(link, calls.setter, field, field.isEntered() ? writeFailure.noChoiceMessage : nullptr);
+    }
     if (calls.set(location, counts->data()) != ZervSuccess)
         return showFailure(writeFailure, calls.setter, location, counts->front());
     show(location, *counts);
@@ -224,13 +225,11 @@ QString ParameterRows::writeShown(ZervSaveLocation location)
     for (ParameterRow& row : rows) {
         if (!belongs(row) || row.isUntouched(location)) continue;
         const std::optional<ParameterRow::Counts> counts = row.countsIn(location);
-        if (!counts && row.isRead(location) && !link.isAwaited()) {
-            row.logFailure("refused");
-        } else if (!counts && row.isA<QComboBox>()) {
-            return row.noChoiceText();
-        } else if (counts || !row.isA<QCheckBox>()) {
-            shown.emplace_back(&row, counts);
-        }
+        const bool isRefused = !counts && row.isRead(location) && !link.isAwaited();
+        if (isRefused) row.logFailure("refused");
+        if (isRefused || (!counts && row.isA<QCheckBox>())) continue;
+        if (!counts && row.isA<QComboBox>()) return row.noChoiceText();
+        shown.emplace_back(&row, counts);
     }
     for (const auto& [row, counts] : shown)
         row->write(location, counts);
@@ -239,13 +238,14 @@ QString ParameterRows::writeShown(ZervSaveLocation location)
 
 void showMessage(const QString& text) { messageBox(nullptr, QMessageBox::NoIcon, text); }
 
-void tellNoValue(SensorLink& link, const char* setter, bool isRead, const char* message)
+void tellNoValue(SensorLink& link, const char* setter, const SettingField& field, const char* message)
 {
-    link.logFailure(setter, !isRead ? "no value" : link.isAwaited() ? "no answer" : "refused");
+    link.logFailure(setter, !field.isRead() ? "no value" : link.isAwaited() ? "no answer" : "refused");
     showMessage(message            ? message
-                : !isRead          ? "Nothing was written: there is no value. Read it or enter one first."
+                : !field.isRead()  ? "Nothing was written: there is no value. Read it or enter one first."
                 : link.isAwaited() ? "Nothing was written: the sensor does not answer."
-                                   : "Nothing was written: the sensor refused. Stop Measurement before!");
+                                   : "Nothing was written: the sensor refuses to tell whether this is still its value. "
+                                     "Stop Measurement before, or enter it anew.");
 }
 
 bool succeeded(int result, const QString& failure)

@@ -194,9 +194,8 @@ private:
 // Waits until the user has read it.
 void showMessage(const QString& text);
 
-// Tells the user, and the command log, that the field beside the button has no value to write; or one that was read,
-// and that the sensor does not tell again.
-void tellNoValue(SensorLink& link, const char* setter, bool isRead, const char* message = nullptr);
+// Tells the user, and the command log, why the field beside the button has no value to write.
+void tellNoValue(SensorLink& link, const char* setter, const SettingField& field, const char* message = nullptr);
 
 // True when the serial API gave a success. A failure is shown, unless the sensor was not even asked.
 bool succeeded(int result, const QString& failure);

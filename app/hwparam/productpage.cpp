@@ -30,7 +30,7 @@ template <class Value>
 int writeNumber(SensorLink& link, const char* name, Setter<Value> set, SettingField& field, const char* failure)
 {
     const std::optional<Value> value = wholeNumber<Value>(field.text());
-    if (!value) tellNoValue(link, name, field.isRead());
+    if (!value) tellNoValue(link, name, field);
     const int result = value ? link.call(name, set, Timeout, *value) : ZervOutOfRange;
     result == ZervSuccess ? field.show(QString::number(*value)) : field.showFailure(failure);
     return result;
@@ -55,7 +55,16 @@ struct Range
     int channel;
 };
 
-// Leaves what was read before, unless the sensor may have another value by now.
+// Without a value, what was read before stays, unless the sensor may have another one by now.
+void showMillionths(SettingField& field, const int32_t* value, const QString& failure)
+{
+    if (value) {
+        field.show(textOfMillionths(*value));
+    } else if (!field.isRead() || field.isOutdated()) {
+        field.showFailure(failure);
+    }
+}
+
 void readRange(SensorLink& link, const Range& range, SettingField& field)
 {
     field.setReader([=, &link, &field] { readRange(link, range, field); });
@@ -64,17 +73,13 @@ void readRange(SensorLink& link, const Range& range, SettingField& field)
     if (!channel) link.logFailure(range.getter, "no such channel");
     const bool read =
         channel && link.call(range.getter, range.get, Timeout, range.location, *channel, &value) == ZervSuccess;
-    if (read) {
-        field.show(textOfMillionths(value));
-    } else if (!field.isRead() || field.isOutdated()) {
-        field.showFailure();
-    }
+    showMillionths(field, read ? &value : nullptr, "n.a.");
 }
 
 void writeRange(SensorLink& link, const Range& range, SettingField& field)
 {
     const QString text = field.text();
-    if (text.isEmpty()) return tellNoValue(link, range.setter, field.isRead());
+    if (text.isEmpty()) return tellNoValue(link, range.setter, field);
     const auto channel = fitting<uint8_t>(range.channel);
     const auto value = millionths(text);
     if (!channel || !value) link.logFailure(range.setter, "no such channel or value");
@@ -269,7 +274,7 @@ void HardwareParameterDialog::on_pushButton_WriteFrequencyChannel_clicked()
 {
     QComboBox* channels = ui->comboBox_FrequencyChannel;
     const std::optional<double> channel = field(channels).count();
-    if (!channel) tellNoValue(link, "Zerv_setFrequencyChannel", field(channels).isRead());
+    if (!channel) tellNoValue(link, "Zerv_setFrequencyChannel", field(channels));
     if (channel &&
         link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, ZervFrequencyChannel(*channel)) == ZervSuccess) {
         field(channels).show(*channel);
@@ -342,7 +347,7 @@ void HardwareParameterDialog::on_pushButton_WriteTargetListInterface_clicked()
 {
     SettingField& shown = field(ui->radioButtonTargetListInterfaceETH);
     const std::optional<double> isEthernet = shown.count();
-    if (!isEthernet) return tellNoValue(link, "Zerv_setTargetListInterface", shown.isRead());
+    if (!isEthernet) return tellNoValue(link, "Zerv_setTargetListInterface", shown);
     const ZervTargetListInterface output = *isEthernet ? ZervTargetListOnEthernet : ZervTargetListOnSpi;
     const int started = link.whileStopped(Timeout, [&](int stopped) {
         if (stopped != ZervSuccess) showMessage("Could not stop Acquisition.");
@@ -375,7 +380,7 @@ void HardwareParameterDialog::readMatrix(uint8_t channel, uint16_t angle)
                                       std::pair(ui->lineEdit_CalibrationMatrix_Imag, &imaginary)}) {
         SettingField& shown = field(part);
         if (shown.isEntered()) continue;
-        read ? shown.show(textOfMillionths(*value)) : shown.showFailure("-1");
+        showMillionths(shown, read ? value : nullptr, "-1");
         shown.setReader([=] { readMatrix(channel, angle); });
     }
 }
@@ -387,7 +392,11 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_CalibrationMatrix_cli
     SettingField &realField = field(ui->lineEdit_CalibrationMatrix_Real),
                  &imaginaryField = field(ui->lineEdit_CalibrationMatrix_Imag);
     const auto real = millionths(realField.text()), imaginary = millionths(imaginaryField.text());
-    if (!real || !imaginary) tellNoValue(link, "Zerv_setCalibrationMatrix", false);
+    if (!real || !imaginary) {
+        const SettingField& lacking = real ? imaginaryField : realField;
+        tellNoValue(link, "Zerv_setCalibrationMatrix", lacking);
+        if (lacking.isRead()) return;
+    }
     const bool written =
         real && imaginary &&
         link.call(SERIAL(Zerv_setCalibrationMatrix), Timeout, channel, angle, *real, *imaginary) == ZervSuccess;

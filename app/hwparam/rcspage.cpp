@@ -37,7 +37,7 @@ void HardwareParameterDialog::writeRcsEntry(ZervSaveLocation location)
     const auto index = static_cast<uint16_t>(chosen->value());
     SettingField& amplitude = rcsAmplitude(location);
     const std::optional<double> hundredths = amplitude.count();
-    if (!hundredths) return tellNoValue(link, Setter, amplitude.isRead());
+    if (!hundredths) return tellNoValue(link, Setter, amplitude);
     if (!succeeded(link.call(Setter, Zerv_setRcsCalibrationAmplitudeTransmitReceive, 5000, Channel, location, index,
                              static_cast<int16_t>(*hundredths)),
                    "Zerv_setRcsCalibrationAmplitudeTransmitReceive failed. Stop Measurement before!"))

@@ -440,7 +440,7 @@ void HardwareParameterDialog::addRows()
 void HardwareParameterDialog::addPlainFields()
 {
     field(ui->lineEdit_serialNumber).setReader([this] { readSerialNumber(); });
-    field(ui->comboBox_FrequencyChannel).setReader([this] { on_pushButton_ReadFrequencyChannel_clicked(); });
+    field(ui->comboBox_FrequencyChannel).setReader([this] { readFrequencyChannel(); });
     field(ui->radioButtonTargetListInterfaceETH).setReader([this] { on_pushButton_ReadTargetListInterface_clicked(); });
     field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).setReader([this] { readModulationMode(); });
     field(ui->spinBox_DSP_3659_VcoCalibRefCode).setReader([this] { readVcoCalibrationCode(); });

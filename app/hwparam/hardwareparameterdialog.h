@@ -376,6 +376,7 @@ private:
     SettingField& rcsAmplitude(ZervSaveLocation location);
 
     void addProductRows();
+    void readFrequencyChannel();
     void readMatrix(uint8_t channel, uint16_t angle);
     void addNetworkRows();
     void read_ipConfig(ZervSaveLocation location);

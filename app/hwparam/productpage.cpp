@@ -259,13 +259,20 @@ void HardwareParameterDialog::on_pushButton_Standart_Write_RampB_clicked()
 
 void HardwareParameterDialog::on_pushButton_ReadFrequencyChannel_clicked()
 {
+    field(ui->comboBox_FrequencyChannel).forget();
+    readFrequencyChannel();
+}
+
+void HardwareParameterDialog::readFrequencyChannel()
+{
     ZervFrequencyChannel channel;
     QComboBox* channels = ui->comboBox_FrequencyChannel;
+    SettingField& shown = field(channels);
     const int last = channels->count() - 1;
     const bool read = link.call(SERIAL(Zerv_getFrequencyChannel), Timeout, &channel) == ZervSuccess;
     if (read && channel <= last) {
-        field(channels).show(channel);
-    } else {
+        shown.show(channel);
+    } else if (read || !shown.isRead() || shown.isOutdated()) {
         channels->setCurrentIndex(last);
     }
 }
@@ -275,6 +282,7 @@ void HardwareParameterDialog::on_pushButton_WriteFrequencyChannel_clicked()
     QComboBox* channels = ui->comboBox_FrequencyChannel;
     const std::optional<double> channel = field(channels).count();
     if (!channel) tellNoValue(link, "Zerv_setFrequencyChannel", field(channels));
+    if (!channel && field(channels).isRead()) return;
     if (channel &&
         link.call(SERIAL(Zerv_setFrequencyChannel), Timeout, ZervFrequencyChannel(*channel)) == ZervSuccess) {
         field(channels).show(*channel);

@@ -585,6 +585,7 @@ TEST_F(WholePages, KeepWhatTheSensorRefusesToTellAgain)
          "interferenceOffsetStartIndex: refused\ninterferenceOffsetStopIndex: refused"},
         {"pushButton_sb_RAM_read_Zone1", "doubleSpinBox_sbRangeMax_RAM_Zone1", "pushButton_sbRange_RAM_write_Zone1", "D5 08 A1", Refused},
         {"pushButton_Standart_Read_RangeFactor", "lineEdit_RangeFactor", "pushButton_Standart_Write_RangeFactor", "D7 00 EF", Refused},
+        {"pushButton_ReadFrequencyChannel", "comboBox_FrequencyChannel", "pushButton_WriteFrequencyChannel", "D3 00 04", Refused},
         {"pushButton_Standart_Read_CalibrationMatrix", "lineEdit_CalibrationMatrix_Imag", "pushButton_Standart_Write_CalibrationMatrix", "D7 02 22", Refused},
         {"pushButton_ipConfig_RAM_read", "lineEdit_ipConfig_MacAddress", "pushButton_ipConfig_EEPROM_write_MacAddr", "D7 02 28", Refused},
         {"pushButton_AFE5818_Registers_update", "checkBox_AFE5818_VCA_NF", "pushButton_AFE5818_VCA_Power", "D1 ED 4D, D1 ED 4F, D1 ED 51", ""},

@@ -77,13 +77,12 @@ void HardwareParameterDialog::on_pushButton_AFE5818_LPF_Set_clicked()
 void HardwareParameterDialog::on_pushButton_AFE5818_VCA_Power_clicked()
 {
     link.awaitAnswer(); // first: a pause or a silence would bring back the figure that is taken away here
-    field(ui->comboBox_AFE5818_VCA_PowerMode).count(); // reads it again when it is doubtful
+    const std::optional<double> mode = field(ui->comboBox_AFE5818_VCA_PowerMode).count();
     SettingField& lowNoiseFigure = field(ui->checkBox_AFE5818_VCA_NF);
     const std::optional<double> chosen = lowNoiseFigure.count();
     const bool isRefused = !chosen && lowNoiseFigure.isRead();
     // Only the first power mode has a low noise figure.
-    if (ui->comboBox_AFE5818_VCA_PowerMode->currentIndex() <= 0 || isRefused)
-        return writeAfe5818Settings(ui->pushButton_AFE5818_VCA_Power);
+    if (mode.value_or(0) == 0 || isRefused) return writeAfe5818Settings(ui->pushButton_AFE5818_VCA_Power);
     lowNoiseFigure.show(false);
     writeAfe5818Settings(ui->pushButton_AFE5818_VCA_Power);
     chosen ? lowNoiseFigure.show(*chosen) : lowNoiseFigure.forget();

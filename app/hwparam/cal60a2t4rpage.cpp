@@ -152,12 +152,11 @@ void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Read_All_clicked()
 void HardwareParameterDialog::readModulationMode()
 {
     Zerv_cal60a2t4r_Tx_Modulation_Mode_t mode;
-    if (!command(LOGGED(Zerv_getCAL60A2T4RTxModulationMode), ZervRam, &mode)) return;
-    if (mode == Fmcw || mode == Cw) {
-        field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).show(mode == Cw);
-    } else {
-        appendCommandLog("Zerv_getCAL60A2T4RTxModulationMode() - invalid returned value");
-    }
+    const bool read = command(LOGGED(Zerv_getCAL60A2T4RTxModulationMode), ZervRam, &mode);
+    SettingField& shown = field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode);
+    if (read && (mode == Fmcw || mode == Cw)) return shown.show(mode == Cw);
+    if (read) appendCommandLog("Zerv_getCAL60A2T4RTxModulationMode() - invalid returned value");
+    if (shown.isOutdated() && !link.isAwaited()) shown.forget(); // perhaps it was another sensor's
 }
 
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Sensor_Init_clicked()

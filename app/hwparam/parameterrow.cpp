@@ -130,7 +130,8 @@ void ParameterRow::noteWritten(const Setting& written, bool replacesEntered)
             if (location <= written.location && isShown(location)) field->setOutdated(replacesEntered);
 }
 
-// Leaves what the user has entered. What the sensor does not tell stays, too, unless it has another value by now.
+// Leaves what the user has entered. What the sensor does not tell stays, too, unless it has another value by now: so it
+// is when the field cannot show it.
 void ParameterRow::readAgain(ZervSaveLocation location)
 {
     const Fields& row = fields[location];
@@ -140,7 +141,7 @@ void ParameterRow::readAgain(ZervSaveLocation location)
         if (!row[i]->isRead()) continue;
         if (result == ZervSuccess) {
             row[i]->show(counts[i]);
-        } else if (row[i]->isOutdated()) {
+        } else if (row[i]->isOutdated() || result == ZervOutOfRange) {
             row[i]->forget();
         }
     }

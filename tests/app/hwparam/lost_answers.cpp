@@ -552,7 +552,7 @@ TEST_F(WholePages, ReadRadioButtonsAgainWhenANewSensorWasSilent)
     press("pushButton_MIMO_Read_ThresholdStaticBeta");
     expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}, {"radioButtonTargetListInterfaceSPI", "true"}});
     QCoreApplication::processEvents();
-    expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "true"}, {"radioButtonTargetListInterfaceETH", "true"}});
+    expect({{"radioButton_CAL60A2T4R_Tx_CW_Mode", "false"}, {"radioButtonTargetListInterfaceETH", "true"}});
 }
 
 TEST_F(WholePages, SetNoModulationModeThatNobodyHasChosenForTheNextSensor)
@@ -630,6 +630,25 @@ TEST_F(WholePages, SetTheOthersBesideWhatTheSensorRefusesToTellAgain)
            {"D2 00 00", "D1 ED 54 00 01", "D1 ED 56 00 01", "D1 ED 58 00 01", "D1 ED 5A 00 01", "D1 ED 53 00 01 00",
             "D1 ED 57 00 01 00", "D1 ED 59 00 01 00"},
            {{"comboBox_AFE5818_VCA_LNA_HPF", "Disabled"}}});
+}
+
+TEST_F(WholePages, SetNoFigureOrGainThatIsOnlyTheLastSensors)
+{
+    FakeSensor next;
+    renumber(next, 0); // as new sensors have it
+    enter({{"lineEdit_serialNumber", "0"}});
+    press("pushButton_Standart_Write_SerialNumber");
+    enter({{"comboBox_AFE5818_VCA_PowerMode", "Low Power"}, {"comboBox_AFE5818_VCA_LPF", "50MHz"}});
+    press("pushButton_AFE5818_VCA_Power");
+    press("pushButton_AFE5818_LPF_Set");
+    press("pushButton_AFE5818_Registers_update");
+    sensor.become(next); // its low noise figure is on
+    pause(Pause);
+    sensor.behave(refusing({0xD1, 0xED, 0x4E}));
+    press("pushButton_AFE5818_VCA_Power");
+    EXPECT_THAT(requests(), testing::Contains("D1 ED 4F 00 01 00"));
+    sensor.answerNext({0xD1, 0xED, 0x09}); // which no filter has
+    click({"pushButton_AFE5818_LPF_Set", {}, {"D1 ED 66 00 01"}, {{"comboBox_AFE5818_VCA_LPF", ""}}});
 }
 
 TEST_F(WholePages, ShowNoValueAfterARefusal)

@@ -109,9 +109,11 @@ void HardwareParameterDialog::readPowerDetector(int channel)
 void HardwareParameterDialog::on_pushButton_CAL60A2T4R_Tx_PLL_Set_clicked()
 {
     const BusyButton busy(ui->pushButton_CAL60A2T4R_Tx_PLL_Set);
-    field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode).count(); // reads it again when it is doubtful
+    SettingField& shown = field(ui->radioButton_CAL60A2T4R_Tx_CW_Mode);
+    shown.count(); // reads it again when it is doubtful
     const bool isCw = ui->radioButton_CAL60A2T4R_Tx_CW_Mode->isChecked();
-    if (!isCw && !ui->radioButton_CAL60A2T4R_Tx_FMCW_Mode->isChecked()) return; // the last sensor's was forgotten
+    const bool isForgotten = !isCw && !ui->radioButton_CAL60A2T4R_Tx_FMCW_Mode->isChecked();
+    if (isForgotten) return tellNoValue(link, "Zerv_setCAL60A2T4RTxModulationMode", shown);
     const QSpinBox* megahertz =
         isCw ? ui->spinBox_CAL60A2T4R_Tx_CW_Frequency : ui->spinBox_CAL60A2T4R_Tx_FMCW_Bandwidth;
     command("Zerv_setCAL60A2T4RTxModulationMode()", Zerv_setCALxxA2T4RTxModulationMode, ZervRam, isCw ? Cw : Fmcw,

@@ -566,7 +566,11 @@ TEST_F(WholePages, SetNoModulationModeThatNobodyHasChosenForTheNextSensor)
     sensor.become(next);
     pause(Pause);
     requests();
-    click({"pushButton_CAL60A2T4R_Tx_PLL_Set", {}, {"D2 00 00"}, {{fmcw, "false"}, {cw, "false"}}});
+    click({"pushButton_CAL60A2T4R_Tx_PLL_Set",
+           {},
+           {"D2 00 00"},
+           {{fmcw, "false"}, {cw, "false"}},
+           {"Nothing was written: there is no value. Read it or enter one first."}});
     press(cw);
     press(fmcw);
     click({"pushButton_CAL60A2T4R_Tx_PLL_Set", {}, {"D1 ED 8B 00 01 00 19 C1 C0"}, {{fmcw, "true"}, {cw, "false"}}});

@@ -76,6 +76,7 @@ qint64 qPlaybackData::getDelay(int frame)
     const double counted = frame * interval;
     double ms = frame > 1 ? interval + time(1, frame) : counted;
     if (!hasRightTimes) ms = std::max(ms, counted);
+    ms += std::min(interval / 2, 50.); // one that came a little early does not belong to the second before
     return qRound64(std::clamp(ms, 0., 1e15)) - qint64(frame) * getCycleTime();
 }
 

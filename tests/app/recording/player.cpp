@@ -163,6 +163,7 @@ TEST_F(PlayerTest, TellsWhenEachFrameCame)
         const char *half, *end;
     } cases[] = {
         {"every 99.6 ms", [](int i) { return i * 996 / 10; }, "00:00:14", "00:00:29"},
+        {"a first frame that came late", [](int i) { return i * 100 + (i ? 0 : 7); }, "00:00:15", "00:00:30"},
         {"a sensor that sends less often later", [](int i) { return i * 100 + std::max(i - 149, 0) * 900; }, "00:00:15",
          "00:02:45"},
         {"a clock set back", [](int i) { return i * 996 / 10 - (i < 100 ? 0 : 3600000); }, "00:00:14", "00:00:29"},

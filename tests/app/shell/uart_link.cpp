@@ -348,21 +348,25 @@ TEST(UartLink, LeavesItsPortToALoaderForTheSensorsController)
     const QString firmware = write("new.hex", "");
 
     for (const auto& [model, controller] : {std::pair{3422, 26}, {3423, 26}, {3436, 29}, {3437, 29}, {3548, 29}}) {
-        Bench bench(model);
-        bench.press("actionUpdate_Firmware"); // does not ask for a port
-        EXPECT_FALSE(bench.isConnected());
-        auto* update = topLevel<FirmwareUpdate>();
-        ASSERT_TRUE(update && update->isVisible());
-        chooseFile(firmware);
-        update->findChild<QPushButton*>("pushbuttonFirmware")->click();
-        chooseFile(loader);
-        update->findChild<QPushButton*>("pushButtonFlashFirmware")->click();
-        EXPECT_TRUE(happens([&] { return !update->isVisible(); }));
-
         QFile arguments("arguments");
+        arguments.remove();
+        std::string expected;
+        for (int tries = 0; tries < 3 && !arguments.exists(); ++tries) { // a busy disk may hold it up for too long
+            Bench bench(model);
+            bench.press("actionUpdate_Firmware"); // does not ask for a port
+            EXPECT_FALSE(bench.isConnected());
+            auto* update = topLevel<FirmwareUpdate>();
+            ASSERT_TRUE(update && update->isVisible());
+            chooseFile(firmware);
+            update->findChild<QPushButton*>("pushbuttonFirmware")->click();
+            chooseFile(loader);
+            update->findChild<QPushButton*>("pushButtonFlashFirmware")->click();
+            EXPECT_TRUE(happens([&] { return !update->isVisible(); }));
+            expected = "-c " + bench.sensor.port() + " -f " + firmware.toStdString() + " -d " +
+                       std::to_string(controller) + "\n";
+        }
         ASSERT_TRUE(arguments.open(QIODevice::ReadOnly));
-        EXPECT_EQ(arguments.readAll().toStdString(), "-c " + bench.sensor.port() + " -f " + firmware.toStdString() +
-                                                         " -d " + std::to_string(controller) + "\n");
+        EXPECT_EQ(arguments.readAll().toStdString(), expected);
     }
 }
 

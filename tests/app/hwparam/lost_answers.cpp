@@ -694,6 +694,23 @@ TEST_F(WholePages, CopyAParameterThatCanOnlyBeWrittenToTheNextOneOfTheSameSensor
     }
 }
 
+TEST_F(WholePages, CopyNoParameterToTheNextSensorWhenItsNumberGetsLost)
+{
+    const FakeSensor next;
+    renumber(next, 9);
+    enter({{"lineEdit_serialNumber", "7"}});
+    press("pushButton_Standart_Write_SerialNumber");
+    enter({{"lineEdit_ui16value", "5"}});
+    press("pB_writeDirectParameter");
+    sensor.become(next);
+    pause(Pause);
+    sensor.behave(refusing({0xD4}));
+    sensor.lose("-");
+    requests();
+    press("pB_writeDirectParameter");
+    EXPECT_EQ(asked("D5"), "");
+}
+
 TEST_F(WholePages, ForgetWhatMayHaveChanged)
 {
     const QString ram = "doubleSpinBox_MIMO_ThresholdStaticAlpha", eeprom = ram + "_EEPROM",
